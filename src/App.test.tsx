@@ -1,7 +1,14 @@
 import {render, screen} from '@testing-library/react-native'
+import {sandbox} from '../test/sandbox'
 import {App} from './App'
+import {device, resetDevice} from './platform/__mocks__/device'
 
-it('draws the first screen', () => {
+beforeEach(() => {
+  resetDevice()
+  device.remoteConfig = sandbox.remoteConfig()
+})
+
+it('draws the first screen', async () => {
   render(<App />)
-  expect(screen.getByText('Kovex')).toBeVisible()
+  expect(await screen.findByText('OnBoardingScreen')).toBeVisible()
 })

@@ -1,0 +1,57 @@
+// A file imports from its own group or from groups further left.
+const groups = [
+  ['assets', 'platform', 'localStorage', 'config', 'localization', 'utils', 'types'],
+  ['network'],
+  ['api'],
+  ['normalize'],
+  ['slices'],
+  ['requests'],
+  ['components'],
+  ['screens'],
+  ['navigation'],
+]
+const path = names => `^src/(${names.join('|')})/`
+// The request actions are vocabulary: slices answer the reset, normalizers ask for a silent login.
+const requestActions = '^src/requests/(actions|actionTypes|payloads)\\.ts$'
+const tests = '\\.test\\.tsx?$'
+
+module.exports = {
+  forbidden: [
+    {
+      name: 'no-cycles',
+      severity: 'error',
+      from: {},
+      to: {circular: true, viaOnly: {dependencyTypesNot: ['type-only']}},
+    },
+    ...groups.slice(0, -1).map((names, index) => ({
+      name: `${names[0]}-imports-only-from-its-left`,
+      severity: 'error',
+      from: {path: path(names), pathNot: [tests, requestActions]},
+      to: {path: path(groups.slice(index + 1).flat()), pathNot: requestActions},
+    })),
+    {
+      name: 'no-feature-imports-another',
+      severity: 'error',
+      from: {path: '^src/screens/([^/]+)/', pathNot: tests},
+      to: {path: '^src/screens/([^/]+)/', pathNot: '^src/screens/$1/'},
+    },
+    {
+      name: 'the-sandbox-stands-alone',
+      severity: 'error',
+      from: {path: '^sandbox/', pathNot: tests},
+      to: {path: '^src/', pathNot: '^src/(config/endpoints|types/)'},
+    },
+    {
+      name: 'the-app-knows-no-sandbox',
+      severity: 'error',
+      from: {path: '^src/', pathNot: tests},
+      to: {path: '^(sandbox|test|e2e|gallery)/'},
+    },
+  ],
+  options: {
+    doNotFollow: {path: 'node_modules'},
+    tsPreCompilationDeps: true,
+    tsConfig: {fileName: 'tsconfig.json'},
+    enhancedResolveOptions: {extensions: ['.ts', '.tsx', '.js', '.mjs']},
+  },
+}

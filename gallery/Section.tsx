@@ -1,0 +1,68 @@
+import {type ReactNode, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import KXButton from '../src/components/buttons/KXButton'
+import {Text} from '../src/components/text/Text'
+import {Core, readColor} from '../src/components/tokens/colors'
+import {HD, WD} from '../src/components/tokens/scaling'
+import {KXStyle} from '../src/components/tokens/textPresets'
+
+/** One control. */
+export function Section({title, children}: {title: string; children: ReactNode}) {
+  return (
+    <View style={styles.section} testID={`Section:${title}`}>
+      <Text accessibilityRole="header" aria-level={2} style={styles.title}>
+        {title}
+      </Text>
+      {children}
+    </View>
+  )
+}
+
+type StateProps = {
+  name: string
+  children: ReactNode
+  /** For what reaches from one side of the screen to the other. */
+  isWide?: boolean
+}
+
+/** One state of a control. */
+export function State({name, children, isWide = false}: StateProps) {
+  return (
+    <View style={styles.state}>
+      <Text style={styles.name}>{name}</Text>
+      <View style={!isWide && styles.inset}>{children}</View>
+    </View>
+  )
+}
+
+type OpenerProps = {name: string; children: (close: () => void) => ReactNode}
+
+/** A state that covers the page, behind a button. */
+export function Opener({name, children}: OpenerProps) {
+  const [isOpen, setIsOpen] = useState(false)
+  return (
+    <View style={[styles.state, styles.inset]}>
+      <KXButton
+        type="emphasisSubtle"
+        size="medium"
+        title={`Open ${name}`}
+        onPress={() => setIsOpen(true)}
+        testID={`Opener:${name}`}
+      />
+      {isOpen && children(() => setIsOpen(false))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: {
+    gap: HD(16),
+    paddingVertical: HD(24),
+    borderTopWidth: 1,
+    borderTopColor: readColor(Core.Neutral.n30),
+  },
+  title: {...KXStyle.preset04_bold, paddingHorizontal: WD(20)},
+  state: {gap: HD(8)},
+  name: {...KXStyle.preset09, paddingHorizontal: WD(20), color: readColor(Core.Neutral.n70)},
+  inset: {paddingHorizontal: WD(20)},
+})

@@ -1,0 +1,28 @@
+import {configureStore} from '@reduxjs/toolkit'
+import {registerRootComponent} from 'expo'
+import {useFonts} from 'expo-font'
+import {GestureHandlerRootView} from 'react-native-gesture-handler'
+import {SafeAreaProvider} from 'react-native-safe-area-context'
+import {Provider} from 'react-redux'
+import {fontFiles} from '../src/components/tokens/fonts'
+import {AlertHost} from '../src/platform/alert'
+import {rootReducer} from '../src/slices/reducers'
+import {Gallery} from './Gallery'
+
+const store = configureStore({reducer: rootReducer})
+
+function Page() {
+  const [areFontsLoaded] = useFonts(fontFiles)
+  return (
+    <Provider store={store}>
+      <SafeAreaProvider>
+        <GestureHandlerRootView>
+          {areFontsLoaded && <Gallery />}
+          <AlertHost />
+        </GestureHandlerRootView>
+      </SafeAreaProvider>
+    </Provider>
+  )
+}
+
+registerRootComponent(Page)

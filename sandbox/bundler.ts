@@ -1,0 +1,39 @@
+import {type IncomingMessage, type ServerResponse, request as send} from 'node:http'
+import {connect} from 'node:net'
+import type {Duplex} from 'node:stream'
+
+/** While the app is being worked on, the bundler stands behind the sandbox, so that both share one origin. */
+export const createBundler = (address: string) => {
+  const {hostname, port} = new URL(address)
+
+  const forward = (incoming: IncomingMessage, response: ServerResponse) => {
+    const {method, url, headers} = incoming
+    const outgoing = send(
+      {hostname, port, method, path: url, headers: {...headers, host: `${hostname}:${port}`}},
+      answer => {
+        response.writeHead(answer.statusCode ?? 502, answer.headers)
+        answer.pipe(response)
+      },
+    )
+    outgoing.on('error', () => {
+      if (!response.headersSent) response.writeHead(503, {'content-type': 'text/plain', 'retry-after': '1'})
+      response.end('The bundler is not up yet.')
+    })
+    incoming.pipe(outgoing)
+  }
+
+  /** Live reload speaks over web sockets. */
+  const upgrade = (incoming: IncomingMessage, socket: Duplex, head: Buffer) => {
+    const upstream = connect(Number(port), hostname, () => {
+      const headers = Object.entries({...incoming.headers, host: `${hostname}:${port}`, origin: address})
+      const lines = headers.map(([name, value]) => `${name}: ${value}`)
+      upstream.write(`${incoming.method} ${incoming.url} HTTP/1.1\r\n${lines.join('\r\n')}\r\n\r\n`)
+      upstream.write(head)
+      upstream.pipe(socket).pipe(upstream)
+    })
+    upstream.on('error', () => socket.destroy())
+    socket.on('error', () => upstream.destroy())
+  }
+
+  return {forward, upgrade}
+}

@@ -1,0 +1,29 @@
+import {existsSync} from 'node:fs'
+import {sandbox} from '../test/sandbox'
+import {documents} from './data/documents'
+import {get} from './testClient'
+
+const address = (name: string) => `/content-exp-svc/v1/content/${name.replaceAll('/', '%2F')}`
+
+it('gives each document as a JSON text that holds its JSON text', async () => {
+  for (const name of Object.keys(documents())) {
+    const {status, body} = await get(address(name))
+    expect([name, status, typeof body]).toEqual([name, 200, 'string'])
+    expect(JSON.parse(body)).toHaveProperty('content')
+  }
+})
+
+it('shows a document that was replaced', async () => {
+  const name = 'KX/mapp/screens/occasions/fall.json'
+  expect((await get(address(name))).body).toEqual({error: expect.any(String)})
+  sandbox.state('content', {[name]: [{type: 'Ad'}]})
+  expect(JSON.parse((await get(address(name))).body)).toEqual({content: [{type: 'Ad'}]})
+})
+
+it('gives its pictures for the key only', async () => {
+  const [file] = JSON.stringify(documents()).match(/\/pictures\/[^"]+/) ?? []
+  if (!file || !existsSync(`${__dirname}${file}`)) return
+  const picture = `/content-exp-svc/v1/content${file.slice('/pictures'.length)}`
+  expect((await get(picture)).headers['content-type']).toMatch(/^image\//)
+  expect((await get(picture, {'x-api-key': 'other'})).status).toBe(403)
+})

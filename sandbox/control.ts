@@ -1,0 +1,138 @@
+import {type Push, raisePush} from './push'
+import {type Fields, noContent, ok, Refusal, type Route} from './router'
+import {createState} from './state'
+
+export type PlannedAnswer = {
+  method: string
+  /** Undecoded and without query; a closing "*" stands for any rest. */
+  path: string
+  /** Without it the true answer comes, after the delay. */
+  status?: number
+  body?: unknown
+  headers?: Record<string, string>
+  /** Milliseconds. */
+  delay?: number
+  /** Cuts the connection. */
+  drop?: boolean
+  /** How many calls get it; 1 unless given. */
+  times?: number
+}
+
+export type LoggedRequest = {
+  method: string
+  path: string
+  query: string
+  headers: Record<string, unknown>
+  // biome-ignore lint/suspicious/noExplicitAny: a JSON value, or text
+  body: any
+  /** 0 until the answer is sent, and for a cut connection. */
+  status: number
+  /** Milliseconds since 1970. */
+  time: number
+}
+
+/** Field of the id in each part of the data that holds plain records. */
+const idFields = {
+  products: 'id',
+  categories: 'id',
+  coupons: 'id',
+  stores: 'storeId',
+  publications: 'id',
+  reviews: 'id',
+  bannerAds: 'id',
+  addresses: 'id',
+  messages: 'id',
+  orders: 'orderId',
+} as const
+
+type RecordsName = keyof typeof idFields
+/** "users" and "carts" are found by e-mail address or id, "content" by the document's path. */
+export type StateName = RecordsName | 'users' | 'carts' | 'content'
+
+/** The log is for looking at, not for keeping. */
+const MOST_LOGGED = 20_000
+
+/** What tests and people at the desk steer. */
+export const createControl = () => {
+  let state = createState()
+  let answers: PlannedAnswer[] = []
+  let requests: LoggedRequest[] = []
+
+  const patchOne = (name: StateName, id: string, part: unknown) => {
+    if (name === 'users') state.accounts.patch(id, part)
+    else if (name === 'carts') state.accounts.patch(id, {cart: part})
+    else if (name === 'content') state.content.patch(id, part === null ? null : {path: id, content: part})
+    else if (!(name in idFields)) throw new Refusal(404, `There is no state ${name}`)
+    else state[name].patch(id, part === null ? null : {[idFields[name]]: id, ...(part as object)})
+  }
+
+  return {
+    get state() {
+      return state
+    },
+    get requests() {
+      return requests
+    },
+    reset: () => {
+      const waiting = [...state.pushListeners]
+      state = createState()
+      answers = []
+      requests = []
+      for (const listener of waiting) listener()
+    },
+    log: (request: LoggedRequest) => {
+      requests.push(request)
+      if (requests.length > MOST_LOGGED) requests.shift()
+    },
+    forgetRequests: () => {
+      requests = []
+    },
+    answer: (answer: PlannedAnswer) => {
+      if (!answer.method || !answer.path) throw new Refusal(400, 'An answer needs a method and a path')
+      answers.push({times: 1, ...answer})
+    },
+    takeAnswer: (method: string, path: string) => {
+      const fits = (answer: PlannedAnswer) =>
+        answer.method.toUpperCase() === method &&
+        (answer.path.endsWith('*') ? path.startsWith(answer.path.slice(0, -1)) : path === answer.path)
+      const answer = answers.find(fits)
+      if (!answer) return undefined
+      answer.times = (answer.times ?? 1) - 1
+      if (answer.times <= 0) answers = answers.filter(other => other !== answer)
+      return answer
+    },
+    /** Values of the remote configuration; null takes one away. */
+    configure: (values: Fields) => {
+      for (const [key, value] of Object.entries(values)) {
+        state.config[key] = value === null || typeof value === 'string' ? value : JSON.stringify(value)
+      }
+    },
+    /** Lays each record over the one with its id; null takes it away. */
+    patch: (name: StateName, records: Fields) => {
+      for (const [id, part] of Object.entries(records)) patchOne(name, id, part)
+    },
+    push: (push: Push) => raisePush(state, push),
+  }
+}
+
+export type Control = ReturnType<typeof createControl>
+
+const done = (step: () => void) => {
+  step()
+  return noContent
+}
+
+export const controlRoutes = (control: Control): Route[] => [
+  ['POST', '/__sandbox/reset', () => done(control.reset)],
+  ['POST', '/__sandbox/answers', ({body}) => done(() => control.answer(body as PlannedAnswer))],
+  ['GET', '/__sandbox/requests', () => ok(control.requests)],
+  ['DELETE', '/__sandbox/requests', () => done(control.forgetRequests)],
+  ['PATCH', '/__sandbox/config', ({body}) => done(() => control.configure(body))],
+  [
+    'PATCH',
+    '/__sandbox/state/:name',
+    ({params, body}) => done(() => control.patch(params.name as StateName, body)),
+  ],
+  ['POST', '/__sandbox/push', ({body}) => done(() => control.push(body as Push))],
+  ['GET', '/__sandbox/codes', () => ok(Object.fromEntries(control.state.codes))],
+]

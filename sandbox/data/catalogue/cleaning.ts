@@ -1,0 +1,30 @@
+import type {CatalogueRow} from './row'
+
+// biome-ignore format: one product a line
+export const cleaning: CatalogueRow[] = [
+  [10003, 'cleaning', 'Glimmerly', 'Dish Soap', '24 oz', 2.25, 'squeeze', 'dishes', 'lime', 'Cuts grease, kind to hands', {popularity: 97, stock: {'21749': 'LIMITED_STOCK'}}],
+  [10004, 'cleaning', 'Glimmerly', 'Glass Cleaner', '32 oz', 3, 'spray', 'window', 'sky', 'A clear view without streaks', {popularity: 96, stockStatus: 'OUT_OF_STOCK'}],
+  [10301, 'cleaning', 'Glimmerly', 'Lemon All-Purpose Cleaner', '32 oz', 2.75, 'spray', 'lemon', 'yellow', 'One bottle for the whole house', {sale: 2.25, popularity: 83}],
+  [10302, 'cleaning', 'Glimmerly', 'Disinfecting Wipes, Fresh Scent', '75 count', 3.75, 'wipesTub', 'sparkle', 'teal', 'Wipe, wait, done', {badges: ['BESTSELLER'], popularity: 92}],
+  [10303, 'cleaning', 'Glimmerly', 'Toilet Bowl Cleaner', '24 oz', 2, 'angleBottle', 'bubbles', 'blue', 'Clings under the rim'],
+  [10304, 'cleaning', 'Glimmerly', 'Bathroom Foam Spray', '22 oz', 2.75, 'spray', 'bubbles', 'teal', 'Lifts soap scum in five minutes'],
+  [10305, 'cleaning', 'Glimmerly', 'Lavender Floor Cleaner', '48 oz', 3.25, 'bottle', 'lavender', 'violet', 'No rinse, soft scent'],
+  [10306, 'cleaning', 'Glimmerly', 'Dishwasher Pods', '30 count', 5.5, 'pouch', 'dishes', 'blue', 'Spotless glasses, one pod at a time', {badges: ['TRENDING']}],
+  [10307, 'laundry', 'Froth & Fold', 'Spring Breeze Laundry Detergent', '92 oz', 7.5, 'laundryJug', 'shirt', 'blue', '60 loads of clean', {sale: 6.5, badges: ['BESTSELLER'], popularity: 90}],
+  [10308, 'laundry', 'Froth & Fold', 'Free & Clear Detergent', '92 oz', 7.5, 'laundryJug', 'feather', 'white', 'No dyes, no perfume'],
+  [10309, 'laundry', 'Froth & Fold', 'Fabric Softener', '64 oz', 4, 'laundryJug', 'flower', 'pink', 'Soft towels, fewer wrinkles'],
+  [10310, 'laundry', 'Froth & Fold', 'Dryer Sheets', '80 count', 2.75, 'box', 'shirt', 'violet', 'Static stays in the dryer'],
+  [10311, 'laundry', 'Froth & Fold', 'Oxygen Stain Remover', '3 lb', 5.25, 'tub', 'sparkle', 'orange', 'For grass, grape juice and gravy'],
+  [10312, 'laundry', 'Froth & Fold', 'Scent Booster Beads', '13.2 oz', 4.5, 'bottleWhite', 'flower', 'plum', 'Twelve weeks of freshness', {badges: ['NEW'], daysOld: 15}],
+  [10313, 'cleaning-tools', 'Brushwick', 'Scrub Sponges', '6 pack', 2, 'card', 'sponge', 'yellow', 'A soft side and a tough side', {popularity: 81}],
+  [10314, 'cleaning-tools', 'Brushwick', 'Angle Broom', '', 7, 'tag', 'broom', 'teal', 'Gets into the corners'],
+  [10315, 'cleaning-tools', 'Brushwick', 'Microfiber Spin Mop', '', 18, 'tag', 'mop', 'blue', 'Wrings itself almost dry', {sale: 15}],
+  [10316, 'cleaning-tools', 'Brushwick', 'Rubber Gloves, Medium', '1 pair', 1.5, 'card', 'gloves', 'yellow', 'Long cuffs, dry sleeves'],
+  [10317, 'cleaning-tools', 'Brushwick', 'Microfiber Cloths', '8 pack', 4, 'card', 'cloths', 'sky', 'Washable a hundred times'],
+  [10318, 'cleaning-tools', 'Brushwick', 'Scrub Brush', '', 2.5, 'card', 'scrubBrush', 'orange', 'Stiff bristles for grout and grills'],
+  [10319, 'cleaning-tools', 'Brushwick', 'Tall Kitchen Trash Bags', '40 count', 5, 'box', 'trashBag', 'grey', '13 gallons, with drawstring', {popularity: 78}],
+  [10320, 'cleaning', 'Glimmerly', 'Orange Degreaser', '32 oz', 3, 'spray', 'orange', 'orange', 'For stovetops with a past'],
+  [10321, 'cleaning', 'Glimmerly', 'Lavender Dish Soap', '24 oz', 2.25, 'squeeze', 'lavender', 'violet', 'Makes the last pan easier'],
+  [10322, 'laundry', 'Froth & Fold', 'Laundry Pods', '42 count', 9, 'tub', 'bubbles', 'teal', 'Toss one in, no measuring', {badges: ['TRENDING']}],
+  [10323, 'cleaning-tools', 'Brushwick', 'Dustpan and Hand Brush', '', 3.5, 'card', 'broom', 'plum', 'For crumbs that think they got away'],
+]

@@ -1,0 +1,2 @@
+/** Trending search terms, the most searched first. Suggestions while typing also come from the products. */
+export const trendingKeywords = (): string[] => ['paper towels', 'chips', 'dish soap', 'folding chair']

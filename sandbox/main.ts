@@ -1,0 +1,14 @@
+import {startSandbox} from './server'
+
+const port = Number(process.env.SANDBOX_PORT || 4700)
+
+startSandbox({port, bundler: process.env.SANDBOX_WEB}).then(
+  sandbox => console.log(`The sandbox answers at ${sandbox.url}`),
+  (error: NodeJS.ErrnoException) => {
+    const isTaken = error.code === 'EADDRINUSE'
+    console.error(
+      isTaken ? `Port ${port} is taken. End what uses it, or set SANDBOX_PORT to another one.` : error,
+    )
+    process.exit(1)
+  },
+)

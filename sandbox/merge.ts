@@ -1,0 +1,15 @@
+type Fields = Record<string, unknown>
+
+const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+/** Lays `part` over `whole`: records field by field, all else whole; null takes a field away. */
+export const merge = <T>(whole: T, part: unknown): T => {
+  if (!isRecord(whole) || !isRecord(part)) return part as T
+  const result: Fields = {...whole}
+  for (const [key, value] of Object.entries(part)) {
+    if (value === null) delete result[key]
+    else result[key] = merge(result[key], value)
+  }
+  return result as T
+}

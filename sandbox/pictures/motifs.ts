@@ -1,0 +1,27 @@
+import {tints} from './colors'
+import {careMotifs} from './motifs/care'
+import {familyMotifs} from './motifs/family'
+import {foodMotifs} from './motifs/food'
+import {homeMotifs} from './motifs/home'
+import type {Motif} from './motifs/motif'
+import {occasionMotifs} from './motifs/occasions'
+import {thingMotifs} from './motifs/things'
+import {place} from './svg'
+
+const motifs: Record<string, Motif> = {
+  ...foodMotifs,
+  ...careMotifs,
+  ...homeMotifs,
+  ...familyMotifs,
+  ...occasionMotifs,
+  ...thingMotifs,
+}
+
+export const motifNames = Object.keys(motifs)
+
+/** In a square of this size around the point; `tint` is a colour or its name. */
+export const motif = (name: string, x: number, y: number, size: number, tint = 'blue') => {
+  const draw = motifs[name]
+  if (!draw) throw new Error(`There is no motif ${name}`)
+  return place(draw(tints[tint] ?? tint), x - size / 2, y - size / 2, size / 100)
+}

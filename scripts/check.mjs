@@ -1,0 +1,23 @@
+import {run} from './run.mjs'
+
+/** Format, lint, types, import direction and cycles. */
+export const check = () =>
+  Promise.all([
+    run('format and lint', ['biome', 'check', '--error-on-warnings', '.']),
+    run('types', ['tsc', '--noEmit']),
+    run('imports', [
+      'depcruise',
+      '--config',
+      '.dependency-cruiser.cjs',
+      '--output-type',
+      'err',
+      'src',
+      'sandbox',
+      'index.ts',
+    ]),
+  ])
+
+if (process.argv[1] === import.meta.filename) {
+  const results = await check()
+  process.exitCode = results.every(Boolean) ? 0 : 1
+}

@@ -1,0 +1,107 @@
+import {spawn} from 'node:child_process'
+import {createServer} from 'node:net'
+import {networkInterfaces} from 'node:os'
+import {installPackages, quiet, root} from './install.mjs'
+
+installPackages()
+
+const isFree = port =>
+  new Promise(resolve => {
+    const server = createServer()
+    server.once('error', () => resolve(false))
+    server.listen(port, () => server.close(() => resolve(true)))
+  })
+
+async function freePort(wanted) {
+  for (let port = wanted; port < wanted + 50; port++) {
+    if (await isFree(port)) return port
+  }
+  throw new Error(`No free port between ${wanted} and ${wanted + 49}.`)
+}
+
+const lanAddress = () =>
+  Object.values(networkInterfaces())
+    .flat()
+    .find(address => address?.family === 'IPv4' && !address.internal)?.address ?? 'localhost'
+
+const wantedPort = Number(process.env.SANDBOX_PORT ?? 4700)
+const port = await freePort(wantedPort)
+const bundlerPort = await freePort(8081)
+if (port !== wantedPort) console.log(`Port ${wantedPort} is taken, using ${port}.`)
+
+const children = []
+let ending = false
+function end(code) {
+  if (ending) return
+  ending = true
+  for (const child of children) {
+    try {
+      // Each child leads a group of its own, so that what it started ends with it.
+      process.kill(-child.pid, 'SIGTERM')
+    } catch {
+      child.kill()
+    }
+  }
+  process.exitCode = code
+  setTimeout(() => process.exit(code), 1500).unref()
+}
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => end(0))
+
+function start(name, words, env, onLine = () => {}) {
+  const child = spawn(process.execPath, words, {
+    cwd: root,
+    env: {...process.env, ...env},
+    stdio: ['ignore', 'pipe', 'pipe'],
+    detached: process.platform !== 'win32',
+  })
+  const show = data => {
+    for (const line of data.toString().split('\n').filter(Boolean)) {
+      onLine(line)
+      console.log(`${name} | ${line}`)
+    }
+  }
+  child.stdout.on('data', show)
+  child.stderr.on('data', show)
+  child.on('exit', code => {
+    if (!ending) console.error(`${name} ended unexpectedly.`)
+    end(code ?? 1)
+  })
+  children.push(child)
+}
+
+// The sandbox hands everything that it does not answer itself to the bundler: app and services share one origin.
+start('sandbox', ['--import', 'tsx', 'sandbox/main.ts'], {
+  SANDBOX_PORT: String(port),
+  SANDBOX_WEB: `http://localhost:${bundlerPort}`,
+})
+start('app    ', ['node_modules/expo/bin/cli', 'start', '--port', String(bundlerPort)], {
+  ...quiet,
+  CI: '',
+  EXPO_PUBLIC_BASE_URL: `http://${lanAddress()}:${port}`,
+})
+
+const address = `http://localhost:${port}`
+const deadline = Date.now() + 120_000
+const answers = async () => {
+  try {
+    return (await fetch(address)).ok
+  } catch {
+    return false
+  }
+}
+while (!ending && !(await answers())) {
+  if (Date.now() > deadline) {
+    console.error('The app does not answer after two minutes.')
+    end(1)
+  }
+  await new Promise(resolve => setTimeout(resolve, 300))
+}
+if (!ending) {
+  console.log(`
+  Browser   ${address}          (brand Zolvane: ${address}/?brand=ZV)
+  Phone     install a development build once (npx expo run:android or run:ios), then open
+            http://${lanAddress()}:${bundlerPort} in it, in the same network
+  Sign in   ann@example.com, password Kovex2026!
+  End       Ctrl-C
+`)
+}

@@ -1,0 +1,34 @@
+import {existsSync, mkdirSync, readFileSync, rmSync} from 'node:fs'
+import {join} from 'node:path'
+import {installChromium, installPackages, root} from './install.mjs'
+
+installPackages()
+installChromium()
+
+const {run} = await import('./run.mjs')
+const {check} = await import('./check.mjs')
+const {build} = await import('./build.mjs')
+const {journeys} = await import('./journeys.mjs')
+
+const results = join(root, 'test-results')
+rmSync(results, {recursive: true, force: true})
+mkdirSync(results, {recursive: true})
+
+async function unitTests() {
+  const file = join(results, 'unit.json')
+  const passed = await run('unit tests', ['jest', '--json', `--outputFile=${file}`], {live: true})
+  const report = existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {}
+  const failed = (report.numFailedTests ?? 0) + (report.numRuntimeErrorTestSuites ?? 0)
+  return {passed: report.numPassedTests ?? 0, failed: passed ? failed : Math.max(failed, 1)}
+}
+
+const steps = (await Promise.all([check(), build('web')])).flat()
+const counts = [
+  {passed: steps.filter(Boolean).length, failed: steps.filter(passed => !passed).length},
+  await unitTests(),
+  await journeys(),
+]
+const sum = key => counts.reduce((total, count) => total + count[key], 0)
+
+console.log(`\n${sum('passed')} passed, ${sum('failed')} failed`)
+process.exitCode = sum('failed') === 0 ? 0 : 1

@@ -1,0 +1,32 @@
+import {GET_PRODUCTS_API, PRODUCT_SEARCH_BY_UPC_API, TRENDING_LIST_API} from '../config/urls'
+import {couponHeaders} from '../localStorage/couponStorage'
+import {AppRepository} from '../network/AppRepository'
+import type {ProductListResponse, ProductsResponse, SearchPlpPayload} from '../types/product'
+import {reportStorePassedOn} from './storePassedOn'
+
+const repository = new AppRepository()
+
+export type ProductsByUpcRequest = {
+  upcs?: string | readonly string[]
+  includeCoupons?: boolean
+  cid?: string
+  storeId?: string
+  shopperToken?: string
+}
+
+/** Takes a finished query, with the typed text encoded. */
+export const getTrendingData = async (encodedQuery: string) =>
+  repository.getResponse<{keywords?: string[]}>(TRENDING_LIST_API(encodedQuery))
+
+export const getProducts = async (search: SearchPlpPayload) => {
+  if (search.keyword?.trim() === '') return undefined
+  return repository.getResponse<ProductListResponse>(
+    GET_PRODUCTS_API(search),
+    couponHeaders({...search, sortBy: search.sortBy ?? undefined}),
+  )
+}
+
+export const getProductByUPC = async (request: ProductsByUpcRequest) => {
+  reportStorePassedOn('getProductByUPC', request.storeId)
+  return repository.getResponse<ProductsResponse>(PRODUCT_SEARCH_BY_UPC_API(request), couponHeaders(request))
+}

@@ -1,0 +1,189 @@
+import {type StyleProp, StyleSheet, type TextStyle, View, type ViewProps} from 'react-native'
+import {Glyphs} from '../../assets/icons/Glyphs'
+import {getLocalizedString} from '../../localization/localization'
+import {isAppZV} from '../../utils/brand'
+import KXButton from '../buttons/KXButton'
+import {reachBeyond, Touchable} from '../buttons/Touchable'
+import {Text} from '../text/Text'
+import {Core, readColor} from '../tokens/colors'
+import {HD, WD} from '../tokens/scaling'
+import {KXStyle} from '../tokens/textPresets'
+import {KXPopup} from './KXPopup'
+
+type KXAlertProps = ViewProps & {
+  title?: string
+  subtitle?: string
+  /** Without a text there is no primary button. */
+  okBtnTitle?: string | false
+  cancelBtnTitle?: string
+  okBtnClick?: () => void
+  cancelBtnClick?: () => void
+  crossBtnClick?: () => void
+  showIcon?: boolean
+  showBothButton?: boolean
+  showSingleButton?: boolean
+  isZVLocationAlert?: boolean
+  isProfileSuccessAlert?: boolean
+}
+
+export function KXAlert({
+  title,
+  subtitle,
+  okBtnTitle,
+  cancelBtnTitle,
+  okBtnClick,
+  cancelBtnClick,
+  crossBtnClick,
+  showIcon = true,
+  showBothButton = true,
+  showSingleButton = false,
+  isZVLocationAlert = false,
+  isProfileSuccessAlert = false,
+  style,
+  ...rest
+}: KXAlertProps) {
+  const look = isAppZV() ? looksZV : looksKX
+  return (
+    <KXPopup testID="KXALert:Popup" accessibilityLabel={title}>
+      <View {...rest} style={[styles.card, style]} testID="KXAlert:RenderAlert">
+        <View style={styles.header} testID="KXAlert:Header">
+          <Text accessibilityRole="header" style={[look.title, styles.title]}>
+            {title}
+          </Text>
+          {showIcon && (
+            <Touchable
+              accessibilityLabel={getLocalizedString('accessibilityLabel.closeButton')}
+              onPress={() => crossBtnClick?.()}
+              style={styles.cross}
+              testID="KXAlert:CrossBtnClick"
+            >
+              <Glyphs.CloseIcon size={16} color={readColor(Core.Neutral.n90)} />
+            </Touchable>
+          )}
+        </View>
+        <Text style={styles.subtitle} testID="KXAlert:Subtitle">
+          {subtitle}
+        </Text>
+        <View style={styles.separator} testID="KXALert:Separator" />
+        {showBothButton && (
+          <View
+            style={[styles.footer, (isZVLocationAlert || isProfileSuccessAlert) && styles.widerSides]}
+            testID="KXAlert:Footer"
+          >
+            <KXButton
+              type="emphasisLink"
+              size="small"
+              title={cancelBtnTitle}
+              onPress={() => cancelBtnClick?.()}
+              style={styles.link}
+              textStyle={look.link}
+              testID="KXAlert:CancelBtnClick"
+            />
+            {okBtnTitle ? (
+              <KXButton
+                type={look.primaryType}
+                size="small"
+                title={okBtnTitle}
+                onPress={() => okBtnClick?.()}
+                style={[styles.primary, look.primary, {flex: isProfileSuccessAlert ? 0.5 : 0.75}]}
+                textStyle={look.primaryTitle}
+                testID="KXALert:PrimaryButton"
+              />
+            ) : null}
+          </View>
+        )}
+        {showSingleButton && (
+          <View style={styles.singleFooter} testID="KXAlert:Footer">
+            <KXButton
+              type="emphasisLink"
+              size="small"
+              title={cancelBtnTitle}
+              onPress={() => cancelBtnClick?.()}
+              style={styles.singleLink}
+              textStyle={[look.link, styles.singleLinkTitle]}
+              testID="KXAlert:CancelBtnClick"
+            />
+          </View>
+        )}
+      </View>
+    </KXPopup>
+  )
+}
+
+type Look = {
+  title: TextStyle
+  link: TextStyle
+  primaryType: 'emphasisBold' | 'emphasisLink'
+  primary: {backgroundColor: string}
+  primaryTitle: StyleProp<TextStyle>
+}
+
+const looksKX: Look = {
+  title: KXStyle.preset04_bold,
+  link: {...KXStyle.preset08_bold, textDecorationLine: 'underline'},
+  primaryType: 'emphasisBold',
+  primary: {backgroundColor: readColor(Core.Primary.p60)},
+  primaryTitle: {
+    ...KXStyle.preset08_bold,
+    color: readColor(Core.white),
+    marginHorizontal: WD(6),
+    textAlign: 'center',
+    textDecorationLine: 'none',
+  },
+}
+
+const looksZV: Look = {
+  title: KXStyle.preset06_bold,
+  link: {...KXStyle.preset06, textDecorationLine: 'none'},
+  primaryType: 'emphasisLink',
+  primary: {backgroundColor: readColor(Core.Primary.p70)},
+  primaryTitle: {
+    ...KXStyle.preset06,
+    color: readColor(Core.white),
+    marginHorizontal: 0,
+    textAlign: 'center',
+    textDecorationLine: 'none',
+  },
+}
+
+const styles = StyleSheet.create({
+  card: {width: '90%', borderRadius: WD(8), backgroundColor: readColor(Core.white)},
+  header: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', margin: WD(16)},
+  title: {flexShrink: 1},
+  cross: reachBeyond(WD(14)),
+  subtitle: {
+    ...KXStyle.preset08,
+    color: readColor(Core.Neutral.n80),
+    marginHorizontal: WD(16),
+    marginBottom: HD(16),
+  },
+  separator: {height: HD(1), backgroundColor: readColor(Core.Neutral.n15)},
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: WD(16),
+    marginVertical: HD(16),
+    marginHorizontal: WD(16),
+  },
+  widerSides: {marginHorizontal: WD(24)},
+  link: {...reachBeyond(0, HD(12)), flexShrink: 1, alignItems: 'center', justifyContent: 'center'},
+  // Grows with its title when the system's texts are large.
+  primary: {
+    height: 'auto',
+    minHeight: HD(44),
+    paddingVertical: HD(4),
+    paddingHorizontal: 0,
+    borderRadius: WD(4),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  singleFooter: {marginBottom: HD(8), marginHorizontal: WD(16)},
+  singleLink: {
+    minHeight: HD(44),
+    paddingHorizontal: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  singleLinkTitle: {textAlign: 'center', textDecorationLine: 'none'},
+})

@@ -1,0 +1,31 @@
+import {BlurView} from 'expo-blur'
+import {Modal, type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {Core, readColor} from '../tokens/colors'
+import {useReducedTransparency} from './useReducedTransparency'
+
+type KXPopupProps = Omit<ModalProps, 'style'> & {
+  /** Has no effect: the window always fills the screen. */
+  style?: StyleProp<ViewStyle>
+}
+
+export function KXPopup({children, testID, style: _, ...rest}: KXPopupProps) {
+  const isOpaque = useReducedTransparency()
+  return (
+    <Modal transparent statusBarTranslucent navigationBarTranslucent {...rest} testID={testID}>
+      <View style={styles.content} testID={testID}>
+        {isOpaque ? (
+          <View style={[styles.backdrop, styles.opaque]} />
+        ) : (
+          <BlurView intensity={50} tint="dark" style={styles.backdrop} />
+        )}
+        {children}
+      </View>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  backdrop: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0},
+  opaque: {backgroundColor: readColor(Core.white)},
+})

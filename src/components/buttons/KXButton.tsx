@@ -1,0 +1,140 @@
+import type {ComponentType, ReactNode} from 'react'
+import {
+  type GestureResponderEvent,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import {isAppZV} from '../../utils/brand'
+import {Text} from '../text/Text'
+import {Core, readColor} from '../tokens/colors'
+import {fontFamily} from '../tokens/fonts'
+import {HD, KX, WD} from '../tokens/scaling'
+import {KXStyle} from '../tokens/textPresets'
+import {Touchable} from './Touchable'
+
+export type ButtonEmphasis = 'emphasisBrand' | 'emphasisBold' | 'emphasisSubtle' | 'emphasisLink'
+export type ButtonSize = 'small' | 'medium' | 'large'
+
+export const titleTestId = 'KXButton:title'
+
+type KXButtonProps = {
+  title?: string
+  type?: ButtonEmphasis
+  size?: ButtonSize
+  onPress?: (event: GestureResponderEvent) => void
+  disable?: boolean
+  style?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+  LeftSVG?: ComponentType | false
+  RightSVG?: ComponentType | false
+  children?: ReactNode
+  testID?: string
+  accessibilityLabel?: string
+  accessibilityHint?: string
+  allowFontScaling?: boolean
+  numberOfLines?: number
+}
+
+const heights: Record<ButtonSize, number> = {small: HD(36), medium: HD(48), large: HD(56)}
+const titleSizes: Record<ButtonSize, number> = {small: KX(14), medium: KX(18), large: KX(18)}
+
+// A small button is lower than a finger is wide. Browsers know no hit slop: `reach` does it there.
+const smallHitSlop = {top: 4, bottom: 4}
+
+const containerLook = (type?: ButtonEmphasis, size?: ButtonSize): StyleProp<ViewStyle> => {
+  const height = size && heights[size]
+  switch (type) {
+    case 'emphasisBrand': {
+      const fill = isAppZV() ? Core.Primary.p70 : Core.Primary.p60
+      return [styles.box, {height, backgroundColor: readColor(fill)}]
+    }
+    case 'emphasisBold':
+      return [styles.box, styles.bold, {height}]
+    case 'emphasisSubtle':
+      return [styles.box, styles.subtle, {height}]
+    case 'emphasisLink':
+      return size && heights[size] ? styles.link : undefined
+  }
+}
+
+const titleLooks: Record<ButtonEmphasis, TextStyle> = {
+  emphasisBrand: {
+    fontFamily: fontFamily.AgendaBold,
+    color: readColor(Core.white),
+    marginHorizontal: WD(8),
+  },
+  emphasisBold: {
+    fontFamily: fontFamily.AgendaBold,
+    color: readColor(Core.white),
+    marginHorizontal: WD(8),
+  },
+  emphasisSubtle: {
+    fontFamily: fontFamily.AgendaBold,
+    color: readColor(Core.Neutral.n90),
+    marginHorizontal: WD(4),
+    textAlign: 'center',
+    alignSelf: 'center',
+  },
+  emphasisLink: {color: readColor(Core.Neutral.n90), textDecorationLine: 'underline'},
+}
+
+const titleLook = (type?: ButtonEmphasis, size?: ButtonSize): StyleProp<TextStyle> =>
+  type && size && titleSizes[size] ? [titleLooks[type], {fontSize: titleSizes[size]}] : undefined
+
+export default function KXButton({
+  title,
+  type,
+  size,
+  onPress,
+  disable = false,
+  style,
+  textStyle,
+  LeftSVG,
+  RightSVG,
+  children,
+  testID,
+  accessibilityLabel,
+  accessibilityHint,
+  allowFontScaling = true,
+  numberOfLines,
+}: KXButtonProps) {
+  return (
+    <Touchable
+      testID={testID}
+      accessibilityLabel={accessibilityLabel}
+      accessibilityHint={accessibilityHint}
+      disabled={disable}
+      onPress={onPress}
+      hitSlop={size === 'small' ? smallHitSlop : undefined}
+      style={[containerLook(type, size), style]}
+    >
+      {size === 'small' && <View style={styles.reach} />}
+      {children}
+      <View style={styles.row}>
+        {LeftSVG && <LeftSVG />}
+        <Text
+          testID={titleTestId}
+          allowFontScaling={allowFontScaling}
+          numberOfLines={numberOfLines}
+          style={[KXStyle.preset06, styles.title, titleLook(type, size), textStyle]}
+        >
+          {title}
+        </Text>
+        {RightSVG && <RightSVG />}
+      </View>
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {borderRadius: HD(4), alignItems: 'center', justifyContent: 'center'},
+  bold: {backgroundColor: readColor(Core.Neutral.n90)},
+  subtle: {borderWidth: WD(1.5), borderColor: readColor(Core.Neutral.n60)},
+  link: {padding: WD(10), backgroundColor: readColor(Core.Common.transparent)},
+  reach: {position: 'absolute', top: -4, right: 0, bottom: -4, left: 0},
+  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
+  title: {flexShrink: 1},
+})

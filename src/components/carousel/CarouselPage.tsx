@@ -1,0 +1,14 @@
+import {StyleSheet, View, type ViewProps} from 'react-native'
+
+export type CarouselPageProps = ViewProps & {
+  /** The keyboard's focus came into this page: only a browser has one that does. */
+  onKeyboardFocus: () => void
+}
+
+export function CarouselPage({onKeyboardFocus: _, onBlur: __, ...rest}: CarouselPageProps) {
+  return <View {...rest} style={styles.page} />
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, pointerEvents: 'box-none'},
+})

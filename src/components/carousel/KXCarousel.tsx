@@ -1,0 +1,143 @@
+import {type ReactElement, type RefObject, useEffect, useRef, useState} from 'react'
+import {type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native'
+import {GestureHandlerRootView} from 'react-native-gesture-handler'
+import {
+  Carousel,
+  type CarouselLayout,
+  type CarouselPanGesture,
+  type CarouselRef,
+} from 'react-native-reanimated-carousel'
+import {isAndroid} from '../../utils/brand'
+import {useReducedMotion} from '../loader/useReducedMotion'
+import {HD} from '../tokens/scaling'
+import {CarouselPage} from './CarouselPage'
+import KXPageIndicator from './KXPageIndicator'
+import {PageTurner} from './PageTurner'
+
+export const KXCarouselTestID = 'KXCarousel:TestID'
+export const KXCarouselViewTestID = 'KXCarouselView:TestID'
+
+type KXCarouselProps<Item> = {
+  data: Item[]
+  renderContent: (item: Item, index: number) => ReactElement
+  /** Needed without a `modeConfig`: the neighbours stand 16 points beside a tile of this width. */
+  tileWidth?: number
+  modeConfig?: Omit<Extract<CarouselLayout, {type: 'parallax'}>, 'type'>
+  carouselStyle?: StyleProp<ViewStyle>
+  /** Shows page dots under two or more pages. */
+  showPageIndicator?: boolean
+  /** The carousel moves to this page whenever it changes. */
+  defaultPageIndex?: number
+  /** Counts when the carousel is first drawn. */
+  autoPlay?: boolean
+  autoPlayInterval?: number
+  loop?: boolean
+  onSnapToItem?: (index: number) => void
+  onFlipItem?: (index: number) => void
+  onScrollEnd?: (index: number) => void
+  carouselRef?: RefObject<CarouselRef | null>
+  /** Has no effect: there is no margin. */
+  removeTopMargin?: boolean
+}
+
+// A shorter drag stays with what lies around the carousel; a vertical one scrolls the page.
+const configurePan = (gesture: CarouselPanGesture) => {
+  gesture.activeOffsetX([-10, 10])
+  gesture.config.touchAction = 'pan-y'
+}
+
+export default function KXCarousel<Item>({
+  data,
+  renderContent,
+  tileWidth,
+  modeConfig,
+  carouselStyle,
+  showPageIndicator = false,
+  defaultPageIndex = 0,
+  autoPlay = false,
+  autoPlayInterval = 4000,
+  loop = false,
+  onSnapToItem,
+  onFlipItem,
+  onScrollEnd,
+  carouselRef,
+}: KXCarouselProps<Item>) {
+  const {width} = useWindowDimensions()
+  const isMotionReduced = useReducedMotion()
+  const [turnsByItself] = useState(autoPlay)
+  const [isKeyboardInside, setIsKeyboardInside] = useState(false)
+  const ownRef = useRef<CarouselRef>(null)
+  const carousel = carouselRef ?? ownRef
+
+  const total = data.length
+  const firstPage = defaultPageIndex in data ? defaultPageIndex : 0
+  const [settledPage, setSettledPage] = useState(firstPage)
+  const page = Math.min(settledPage, total - 1)
+
+  useEffect(() => {
+    carousel.current?.scrollTo({index: firstPage})
+  }, [carousel, firstPage])
+
+  const onSettled = (index: number) => {
+    onSnapToItem?.(index)
+    setSettledPage(index)
+    onFlipItem?.(index)
+    onScrollEnd?.(index)
+  }
+
+  // A height in percent means the wrapper's own surroundings.
+  const {height} = StyleSheet.flatten(carouselStyle) ?? {}
+  const isAsHighAsParent = typeof height === 'string'
+
+  const pages = (
+    <Carousel
+      ref={carousel}
+      data={data}
+      renderItem={({item, index}) => (
+        <CarouselPage
+          onKeyboardFocus={() => {
+            setIsKeyboardInside(true)
+            carousel.current?.scrollTo({index})
+          }}
+          onBlur={() => setIsKeyboardInside(false)}
+        >
+          {renderContent(item, index)}
+        </CarouselPage>
+      )}
+      itemSize={width}
+      style={[styles.pages, {width}, carouselStyle, isAsHighAsParent && styles.asHighAsParent]}
+      layout={{
+        type: 'parallax',
+        ...(modeConfig ?? {scale: 1, adjacentScale: 1, offset: width - (tileWidth ?? width) - 16}),
+      }}
+      defaultIndex={firstPage}
+      loop={loop}
+      autoplay={turnsByItself && !isMotionReduced && !isKeyboardInside}
+      autoplayInterval={autoPlayInterval}
+      scrollEnabled={total > 1}
+      onConfigurePanGesture={configurePan}
+      onSnapToItem={onSettled}
+      testID={KXCarouselTestID}
+    />
+  )
+
+  return (
+    <View style={[styles.wrapper, isAsHighAsParent && {height}]} testID={KXCarouselViewTestID}>
+      {total > 1 && <PageTurner carousel={carousel} page={page} total={total} />}
+      {isAndroid() ? (
+        <GestureHandlerRootView style={isAsHighAsParent && styles.asHighAsParent}>
+          {pages}
+        </GestureHandlerRootView>
+      ) : (
+        pages
+      )}
+      {showPageIndicator && total > 1 && <KXPageIndicator index={page} total={total} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  wrapper: {alignItems: 'center', justifyContent: 'center'},
+  pages: {height: HD(240)},
+  asHighAsParent: {height: '100%', flexShrink: 1},
+})

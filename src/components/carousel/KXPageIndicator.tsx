@@ -1,0 +1,55 @@
+import {StyleSheet, View} from 'react-native'
+import Animated, {type CSSTransitionProperties} from 'react-native-reanimated'
+import {getLocalizedString} from '../../localization/localization'
+import {isAppZV, SCREEN_WIDTH} from '../../utils/brand'
+import {useReducedMotion} from '../loader/useReducedMotion'
+import {HD, WD} from '../tokens/scaling'
+import {dotsKX, dotsZV, getDot, largeIndicatorSize, margin} from './pageDots'
+
+export const dotsRenderTestID = 'dotsRender:TestID'
+
+type KXPageIndicatorProps = {
+  /** The current page, from 0. */
+  index: number
+  total: number
+  isOnboarding?: boolean
+}
+
+export default function KXPageIndicator({index, total, isOnboarding = false}: KXPageIndicatorProps) {
+  const isMotionReduced = useReducedMotion()
+  const looks = isAppZV() ? dotsZV : dotsKX
+  const widthOfDots = total * largeIndicatorSize + (total - 1) * margin
+  return (
+    <View
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={`${total}${getLocalizedString('KXPageIndicator.title')}`}
+      style={[styles.row, {marginHorizontal: WD((spaceForDots - widthOfDots) / 2)}]}
+      testID={dotsRenderTestID}
+    >
+      {Array.from({length: total}, (_, page) => (
+        <Animated.View
+          key={page}
+          style={[looks[getDot(page, index, total, isOnboarding ? 2 : 1)], !isMotionReduced && smoothly]}
+        />
+      ))}
+    </View>
+  )
+}
+
+const spaceForDots = SCREEN_WIDTH - 2 * (0.2 * SCREEN_WIDTH)
+
+const smoothly: CSSTransitionProperties = {
+  transitionProperty: ['width', 'height', 'marginHorizontal', 'opacity', 'backgroundColor', 'borderColor'],
+  transitionDuration: 250,
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: HD(16),
+    marginVertical: HD(16),
+  },
+})

@@ -1,0 +1,137 @@
+import type {Ref} from 'react'
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextInput as TextInputHandle,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import {Glyphs} from '../../assets/icons/Glyphs'
+import {isAppZV} from '../../utils/brand'
+import {Text, type TextInputProps} from '../text/Text'
+import {Core, readColor} from '../tokens/colors'
+import {HD, WD} from '../tokens/scaling'
+import {KXStyle} from '../tokens/textPresets'
+import type {FilterModes} from './cardInputFilters'
+import KXTextInput from './KXTextInput'
+import KXTextInputCard from './KXTextInputCard'
+
+type KXInputViewProps = Omit<TextInputProps, 'ref' | 'style' | 'testID' | 'onFocus' | 'onBlur'> &
+  FilterModes & {
+    title?: string
+    showTitle?: boolean
+    titleViewTestID?: string
+    titleLabelStyle?: StyleProp<TextStyle>
+    /** Takes the input that filters what is typed. */
+    isTypeCard?: boolean
+    inputTextViewTestID?: string
+    inputViewStyle?: StyleProp<ViewStyle>
+    showInlineError?: boolean
+    errorMessage?: string
+    /** Without it an error has no exclamation mark and leaves the title's colour. */
+    showErrorLabel?: boolean
+    errorMessageTestID?: string
+    currentRef?: Ref<TextInputHandle>
+    setIsFocused?: (isFocused: boolean) => void
+    /** Of the plain input. */
+    onBlur?: () => void
+    /** Of the filtering input. */
+    onFocus?: () => void
+    showInfoIcon?: boolean
+    rightIconTestID?: string
+  }
+
+export default function KXInputView({
+  title = '',
+  showTitle = true,
+  titleViewTestID = '',
+  titleLabelStyle,
+  isTypeCard = false,
+  inputTextViewTestID = '',
+  inputViewStyle,
+  showInlineError = false,
+  errorMessage = '',
+  showErrorLabel = true,
+  errorMessageTestID = '',
+  value = '',
+  autoCapitalize = 'sentences',
+  accessibilityLabel,
+  onBlur,
+  onFocus,
+  disableSpecialCharNumbers,
+  disableSpecialCharAlphabets,
+  disableCharsForExpiry,
+  isPhone,
+  showInfoIcon,
+  rightIconTestID,
+  ...rest
+}: KXInputViewProps) {
+  const input = {
+    ...rest,
+    value,
+    autoCapitalize,
+    accessibilityLabel: accessibilityLabel || title,
+    'aria-invalid': showInlineError,
+    style: inputViewStyle,
+    testID: inputTextViewTestID,
+  }
+  return (
+    <View>
+      {showTitle && (
+        <Text
+          accessibilityLabel={title}
+          style={[
+            styles.title,
+            titleLabelStyle,
+            isAppZV() && showErrorLabel && showInlineError && styles.titleWithError,
+          ]}
+          testID={titleViewTestID}
+        >
+          {title}
+        </Text>
+      )}
+      {isTypeCard ? (
+        <KXTextInputCard
+          {...input}
+          onFocus={onFocus}
+          disableSpecialCharNumbers={disableSpecialCharNumbers}
+          disableSpecialCharAlphabets={disableSpecialCharAlphabets}
+          disableCharsForExpiry={disableCharsForExpiry}
+          isPhone={isPhone}
+          showInfoIcon={showInfoIcon}
+          rightIconTestID={rightIconTestID}
+        />
+      ) : (
+        <KXTextInput {...input} showError={showInlineError} onTextInputBlur={onBlur} />
+      )}
+      {showInlineError && (
+        <View style={[styles.errorRow, getPlaceUnder(inputViewStyle)]}>
+          {showErrorLabel && <Glyphs.ExclamationIcon size={20} color={readColor(Core.Support.error)} />}
+          <Text
+            accessibilityLabel={errorMessage}
+            accessibilityRole="alert"
+            style={styles.error}
+            testID={errorMessageTestID}
+          >
+            {errorMessage}
+          </Text>
+        </View>
+      )}
+    </View>
+  )
+}
+
+/** The error stands close under the input; the space that the input keeps below itself comes after the error. */
+const getPlaceUnder = (inputViewStyle: StyleProp<ViewStyle>): ViewStyle => {
+  const {marginBottom, marginVertical, margin} = StyleSheet.flatten(inputViewStyle) ?? {}
+  const space = Number(marginBottom ?? marginVertical ?? margin) || 0
+  return {marginTop: HD(4) - space, marginBottom: space}
+}
+
+const styles = StyleSheet.create({
+  title: {...KXStyle.preset09_bold, marginBottom: HD(4)},
+  titleWithError: {color: readColor(Core.Support.error)},
+  errorRow: {flexDirection: 'row', alignItems: 'center', gap: WD(5)},
+  error: {...KXStyle.preset10, flexShrink: 1, color: readColor(Core.Support.error)},
+})

@@ -1,0 +1,61 @@
+import {type Ref, useState} from 'react'
+import {StyleSheet, type TextInput as TextInputHandle} from 'react-native'
+import {isAppZV} from '../../utils/brand'
+import {TextInput, type TextInputProps} from '../text/Text'
+import {Core, readColor} from '../tokens/colors'
+import {HD, KX, WD} from '../tokens/scaling'
+import {KXStyle} from '../tokens/textPresets'
+
+export type KXTextInputProps = Omit<TextInputProps, 'ref' | 'onFocus' | 'onBlur'> & {
+  currentRef?: Ref<TextInputHandle>
+  setIsFocused?: (isFocused: boolean) => void
+  onTextInputBlur?: () => void
+  showError?: boolean
+}
+
+export default function KXTextInput({
+  currentRef,
+  setIsFocused,
+  onTextInputBlur,
+  showError = false,
+  placeholder = '',
+  style,
+  ...rest
+}: KXTextInputProps) {
+  const [hasFocus, setHasFocus] = useState(false)
+  const isZV = isAppZV()
+  return (
+    <TextInput
+      selectionColor={isZV ? readColor(Core.Primary.p70) : undefined}
+      {...rest}
+      ref={currentRef}
+      placeholder={placeholder}
+      onFocus={() => {
+        setHasFocus(true)
+        setIsFocused?.(true)
+      }}
+      onBlur={() => {
+        setHasFocus(false)
+        setIsFocused?.(false)
+        onTextInputBlur?.()
+      }}
+      style={[KXStyle.preset06, styles.input, style, isZV && hasFocus && !showError && styles.focused]}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  input: {
+    width: '100%',
+    height: HD(44),
+    borderRadius: WD(4),
+    borderColor: readColor(Core.Neutral.n60),
+    backgroundColor: readColor(Core.white),
+    paddingStart: WD(12),
+    paddingEnd: WD(12),
+    paddingVertical: 0,
+    textAlignVertical: 'center',
+    lineHeight: KX(24),
+  },
+  focused: {borderWidth: WD(1.5), borderColor: readColor(Core.Primary.p70)},
+})

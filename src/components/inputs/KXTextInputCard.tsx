@@ -1,0 +1,138 @@
+import {type Ref, useState} from 'react'
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextInput as TextInputHandle,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import {Glyphs} from '../../assets/icons/Glyphs'
+import {Icons} from '../../assets/icons/Icons'
+import {getLocalizedString} from '../../localization/localization'
+import {Touchable} from '../buttons/Touchable'
+import {TextInput, type TextInputProps} from '../text/Text'
+import {Core, readColor} from '../tokens/colors'
+import {HD, WD} from '../tokens/scaling'
+import {KXStyle} from '../tokens/textPresets'
+import {TooltipComponent} from '../tooltip/TooltipComponent'
+import {cutText, type FilterModes, filterText, isCutByField} from './cardInputFilters'
+
+export type KXTextInputCardProps = Omit<TextInputProps, 'ref' | 'style' | 'onFocus' | 'onBlur'> &
+  FilterModes & {
+    /** The first text; the field keeps its own from then on. */
+    value?: string
+    /** Takes every change as it was typed, also what the field drops. */
+    onChangeText?: (text: string) => void
+    currentRef?: Ref<TextInputHandle>
+    setIsFocused?: (isFocused: boolean) => void
+    onFocus?: () => void
+    showInfoIcon?: boolean
+    rightIconTestID?: string
+    /** Of the frame. */
+    style?: StyleProp<ViewStyle>
+  }
+
+export default function KXTextInputCard({
+  value = '',
+  onChangeText,
+  disableSpecialCharNumbers,
+  disableSpecialCharAlphabets,
+  isPhone,
+  disableCharsForExpiry,
+  currentRef,
+  setIsFocused,
+  onFocus,
+  showInfoIcon = false,
+  rightIconTestID = '',
+  placeholder = '',
+  maxLength,
+  style,
+  ...rest
+}: KXTextInputCardProps) {
+  const [text, setText] = useState(value)
+  const modes = {disableSpecialCharNumbers, disableSpecialCharAlphabets, isPhone, disableCharsForExpiry}
+  const cutsItself = isCutByField(modes)
+
+  const change = (typed: string) => {
+    const filtered = filterText(typed, text, modes)
+    const isTooLong = cutsItself && maxLength !== undefined && filtered.length > maxLength
+    const taken = isTooLong ? cutText(filtered, maxLength) : filtered
+    setText(taken)
+    onChangeText?.(isTooLong ? taken : typed)
+  }
+
+  return (
+    <View style={[styles.frame, style]}>
+      <TextInput
+        {...rest}
+        ref={currentRef}
+        placeholder={placeholder}
+        maxLength={cutsItself ? undefined : maxLength}
+        value={text}
+        onChangeText={change}
+        onFocus={() => {
+          setIsFocused?.(true)
+          onFocus?.()
+        }}
+        onBlur={() => {
+          setIsFocused?.(false)
+          if (disableSpecialCharNumbers) setText(text.trim())
+        }}
+        style={styles.input}
+      />
+      {showInfoIcon && <SecurityCodeHint testID={rightIconTestID} />}
+    </View>
+  )
+}
+
+function SecurityCodeHint({testID}: {testID: string}) {
+  const [isOpen, setIsOpen] = useState(false)
+  const toggle = () => setIsOpen(!isOpen)
+  return (
+    <TooltipComponent
+      tooltipText={getLocalizedString('card.cardCVVInfo')}
+      backgroundColor={readColor(Core.Neutral.n90)}
+      isCrossVisible={false}
+      onTabs={false}
+      position="bottom"
+      adjustment={0}
+      marginStart={WD(8)}
+      showTooltip={isOpen}
+      handleToolTip={toggle}
+    >
+      <Touchable
+        accessibilityLabel={getLocalizedString('card.cardCVVInfoButton')}
+        onPress={toggle}
+        style={styles.hint}
+        testID={testID}
+      >
+        <Icons.CardCVVInfo />
+        <Glyphs.InformationIcon size={14} color={readColor(Core.Neutral.n60)} />
+      </Touchable>
+    </TooltipComponent>
+  )
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    width: '100%',
+    height: HD(44),
+    borderRadius: WD(4),
+    borderColor: readColor(Core.Neutral.n60),
+    backgroundColor: readColor(Core.white),
+    paddingStart: WD(12),
+    paddingEnd: WD(12),
+  },
+  input: {
+    ...KXStyle.preset06,
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    paddingVertical: 0,
+    textAlignVertical: 'center',
+  },
+  hint: {flexDirection: 'row', alignItems: 'center', gap: WD(4), height: HD(44), paddingStart: WD(8)},
+})

@@ -1,0 +1,76 @@
+import {ActivityIndicator, StyleSheet, View, type ViewProps} from 'react-native'
+import Animated from 'react-native-reanimated'
+import {isAppZV} from '../../utils/brand'
+import {Core, readColor, ringTrack} from '../tokens/colors'
+import {HD, WD} from '../tokens/scaling'
+import {useReducedMotion} from './useReducedMotion'
+
+const loading = 'loading'
+
+/** A `style` takes the place of the overlay, so that the loader can stand in the flow of a list. */
+export function KXLoader(props: ViewProps) {
+  return (
+    <View style={styles.overlay} {...props}>
+      {isAppZV() ? (
+        <ActivityIndicator
+          size="large"
+          color={readColor(Core.black)}
+          accessibilityLabel={loading}
+          accessibilityHint={loading}
+        />
+      ) : (
+        <Ring />
+      )}
+    </View>
+  )
+}
+
+function Ring() {
+  const isMotionReduced = useReducedMotion()
+  return (
+    <Animated.View
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel={loading}
+      style={[styles.ring, isMotionReduced ? glowing : turning]}
+    />
+  )
+}
+
+// Keyframes run in the platform's own animation engine, so the ring turns on while the app is busy.
+const turning = {
+  animationName: {from: {transform: [{rotate: '0deg'}]}, to: {transform: [{rotate: '360deg'}]}},
+  animationDuration: 1000,
+  animationTimingFunction: 'linear',
+  animationIterationCount: 'infinite',
+} as const
+
+const glowing = {
+  animationName: {from: {opacity: 0.4}, to: {opacity: 1}},
+  animationDuration: 1000,
+  animationDirection: 'alternate',
+  animationIterationCount: 'infinite',
+} as const
+
+const styles = StyleSheet.create({
+  overlay: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    opacity: 1,
+    backgroundColor: readColor(Core.Common.transparent),
+    zIndex: 10,
+  },
+  ring: {
+    width: WD(30),
+    height: HD(30),
+    borderWidth: WD(5),
+    borderRadius: WD(15),
+    borderColor: readColor(ringTrack),
+    borderTopColor: readColor(Core.brand),
+  },
+})

@@ -1,0 +1,30 @@
+import {StyleSheet, View} from 'react-native'
+import {Icons} from '../../assets/icons/Icons'
+import {isAppZV} from '../../utils/brand'
+import {Core, readColor} from '../tokens/colors'
+import {WD} from '../tokens/scaling'
+
+const size = WD(96)
+
+/** The look of the app while it starts: the brand's sign on white. */
+export function BrandSplash() {
+  const Logo = isAppZV() ? Icons.HeaderIconZV : Icons.HeaderIcon
+  return (
+    <View accessibilityLabel="loading" accessibilityRole="progressbar" style={styles.page} testID="Splash">
+      <Logo width={size} height={size} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: readColor(Core.white),
+  },
+})

@@ -1,0 +1,25 @@
+import {Dimensions, PixelRatio} from 'react-native'
+import {fontPercentage} from '../../utils/constants'
+
+const frame = {width: 360, height: 640}
+
+// Read once: a turned or split screen changes no size.
+const {width, height} = Dimensions.get('window')
+
+const snapToWholePoints = (size: number): number => {
+  const pixelRatio = PixelRatio.get()
+  return Math.round(Math.round(size * pixelRatio) / pixelRatio)
+}
+
+export const wp = (size: number): number => snapToWholePoints((size * width) / frame.width)
+
+export const hp = (size: number): number => snapToWholePoints((size * height) / frame.height)
+
+export const fp = (size: number): number => {
+  const scaled = (size * height) / frame.height
+  return snapToWholePoints(scaled - scaled * fontPercentage)
+}
+
+export const WD = snapToWholePoints
+export const HD = snapToWholePoints
+export const KX = snapToWholePoints

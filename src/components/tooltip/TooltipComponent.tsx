@@ -1,0 +1,220 @@
+import {type ReactNode, useEffect, useState} from 'react'
+import {Modal, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native'
+import {Glyphs} from '../../assets/icons/Glyphs'
+import {StorageKeys} from '../../localStorage/constants'
+import {LocalStorage} from '../../localStorage/kxStorage'
+import {openUrl} from '../../platform/links'
+import {useAppSelector} from '../../slices/hooks'
+import {setCouponsTabToolTipFlag, setRedeemCouponsToolTipFlag} from '../../utils/shared'
+import {reachBeyond, Touchable} from '../buttons/Touchable'
+import {Text} from '../text/Text'
+import {Core, readColor} from '../tokens/colors'
+import {HD, WD} from '../tokens/scaling'
+import {KXStyle} from '../tokens/textPresets'
+import {arrowHeight, placeBubble, type Size, screenMargin, type TooltipPosition} from './placement'
+import {useAnchor} from './useAnchor'
+
+export const TooltipComponentTestID = {
+  TooltipText: 'TooltipComponentTestID:TooltipText',
+  CloseButton: 'TooltipComponentTestID:CloseButton',
+  ToolTipLinkButton: 'ToolTip:Link',
+}
+
+type TooltipComponentProps = {
+  /** What the bubble points at. */
+  children: ReactNode
+  tooltipText?: string
+  /** An address that is shown after the text and opened by a press. */
+  tooltipUrl?: string
+  /** After the address. */
+  tooltipText2?: string
+  /** The hint of the coupons tab; any other tooltip counts as the hint of the redeem link. */
+  onTabs?: boolean
+  position?: TooltipPosition
+  textColor?: string
+  backgroundColor?: string
+  /** Without the cross a tap beside the bubble closes it. */
+  isCrossVisible?: boolean
+  /** Called after the tooltip was closed. */
+  handleToolTip?: () => void
+  /** How far the arrow keeps from the bubble's sides; not on the tabs. */
+  adjustment?: number
+  /** Opens the tooltip when it turns true; it never closes it. */
+  showTooltip?: boolean
+  marginStart?: number
+}
+
+const closeLabel = 'close tooltip'
+
+const isCouponsTabHintWanted = () =>
+  LocalStorage.getItem(StorageKeys.IS_COUPONS_TAB_TOOLTIP_VISIBLE) === 'true'
+
+export function TooltipComponent({
+  children,
+  tooltipText,
+  tooltipUrl,
+  tooltipText2,
+  onTabs = true,
+  position = 'top',
+  textColor = readColor(Core.white),
+  backgroundColor = readColor(Core.Primary.p60),
+  isCrossVisible = true,
+  handleToolTip,
+  adjustment = 30,
+  showTooltip = false,
+  marginStart = 0,
+}: TooltipComponentProps) {
+  const [isOpen, setIsOpen] = useState(showTooltip)
+  const {isWelcomeScreenVisible} = useAppSelector(state => state.newUserReducer)
+
+  useEffect(() => {
+    if (showTooltip) setIsOpen(true)
+  }, [showTooltip])
+
+  useEffect(() => {
+    if (isWelcomeScreenVisible && isCouponsTabHintWanted()) setIsOpen(true)
+  }, [isWelcomeScreenVisible])
+
+  const close = () => {
+    setIsOpen(false)
+    if (onTabs) setCouponsTabToolTipFlag(false)
+    else setRedeemCouponsToolTipFlag(false)
+    handleToolTip?.()
+  }
+
+  const openLink = (url: string) => {
+    setIsOpen(false)
+    // Nothing more can be done when no app opens the address.
+    openUrl(url).catch(() => undefined)
+  }
+
+  const anchor = useAnchor(isOpen)
+  const textLook = [KXStyle.preset09_bold, {color: textColor}]
+  return (
+    <>
+      <View ref={anchor.ref} collapsable={false}>
+        {children}
+      </View>
+      <Modal
+        transparent
+        statusBarTranslucent
+        navigationBarTranslucent
+        visible={isOpen}
+        onRequestClose={close}
+      >
+        {!isCrossVisible && (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={closeLabel}
+            onPress={close}
+            style={styles.surroundings}
+          />
+        )}
+        <Bubble
+          anchor={anchor.place}
+          backgroundColor={backgroundColor}
+          position={position}
+          marginStart={marginStart}
+          arrowMargin={onTabs ? 0 : adjustment}
+        >
+          <Text
+            accessibilityLabel={tooltipText}
+            style={[textLook, styles.text]}
+            testID={TooltipComponentTestID.TooltipText}
+          >
+            {tooltipText}
+            {tooltipUrl && (
+              <>
+                <Text onPress={() => openLink(tooltipUrl)} testID={TooltipComponentTestID.ToolTipLinkButton}>
+                  <Text style={[textLook, styles.link]} testID="ToolTip:LinkText">
+                    {tooltipUrl}
+                  </Text>
+                </Text>
+                <Text
+                  accessibilityLabel={tooltipText2}
+                  style={textLook}
+                  testID={TooltipComponentTestID.TooltipText}
+                >
+                  {tooltipText2}
+                </Text>
+              </>
+            )}
+          </Text>
+          {isCrossVisible && (
+            <Touchable
+              accessibilityLabel={closeLabel}
+              onPress={close}
+              style={styles.cross}
+              testID={TooltipComponentTestID.CloseButton}
+            >
+              <Glyphs.CloseIcon size={16} color={readColor(Core.Neutral.n90)} />
+            </Touchable>
+          )}
+        </Bubble>
+      </Modal>
+    </>
+  )
+}
+
+type BubbleProps = {
+  children: ReactNode
+  anchor: Parameters<typeof placeBubble>[0] | undefined
+  backgroundColor: string
+  position: TooltipPosition
+  marginStart: number
+  arrowMargin: number
+}
+
+function Bubble({children, anchor, backgroundColor, ...wish}: BubbleProps) {
+  const window = useWindowDimensions()
+  const [size, setSize] = useState<Size>()
+  const place = anchor && size && placeBubble(anchor, size, window, wish)
+  return (
+    <View
+      onLayout={({nativeEvent}) => setSize(nativeEvent.layout)}
+      style={[
+        styles.bubble,
+        {backgroundColor, maxWidth: Math.min(WD(320), window.width - wish.marginStart - 2 * screenMargin)},
+        place ? {left: place.left, top: place.top} : styles.notPlacedYet,
+      ]}
+    >
+      {children}
+      {place && (
+        <View
+          style={[
+            styles.arrow,
+            {left: place.arrowLeft},
+            place.isAbove
+              ? {top: '100%', borderTopWidth: arrowHeight, borderTopColor: backgroundColor}
+              : {bottom: '100%', borderBottomWidth: arrowHeight, borderBottomColor: backgroundColor},
+          ]}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  surroundings: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0},
+  bubble: {
+    position: 'absolute',
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    borderRadius: WD(4),
+    paddingVertical: HD(10),
+    paddingHorizontal: WD(12),
+  },
+  notPlacedYet: {left: -10_000, top: 0},
+  text: {flexShrink: 1},
+  link: {textDecorationLine: 'underline'},
+  cross: {...reachBeyond(WD(14)), marginLeft: WD(-9)},
+  arrow: {
+    position: 'absolute',
+    width: 0,
+    height: 0,
+    borderLeftWidth: arrowHeight,
+    borderRightWidth: arrowHeight,
+    borderLeftColor: readColor(Core.Common.transparent),
+    borderRightColor: readColor(Core.Common.transparent),
+  },
+})

@@ -1,0 +1,134 @@
+import {StorageKeys, type WrappedValue} from '../localStorage/constants'
+import {LocalStorage} from '../localStorage/kxStorage'
+import {packageName} from '../platform/system'
+import {isAndroid} from '../utils/brand'
+import {buildSettings} from './buildSettings'
+import {ENDPOINT_URLS, type EndpointKey} from './endpoints'
+import {WEBSITE_URLS, type WebPageKey} from './webPages'
+
+/** Keys that only a remote map carries. */
+export type RemoteEndpointKey = 'GET_HOME_CONTENT_DETAILS_API' | 'GET_BROWSE_PAGE_CONTENT'
+export type RemoteWebPageKey = 'CALIFORNIA_INFORMATION_SHARING_DISCLOSURE_URL' | 'EMAIL_SIGN_UP'
+
+export const EPSILON_BASE_URL = buildSettings.adNetwork.EPSILON_BASE_URL
+
+const DEFAULT_CANCELLATION_REASON = [
+  'We regret to inform you that part or all of your order has been cancelled. Please see the item(s) listed below for the cancellation reason.',
+  'Please note: At the time your order was placed, a pending authorization was placed on your form of payment for the entire order amount. However, you are only charged for the items that you receive. You are not charged for items that have been cancelled from the order.',
+  `Questions? Give us a call at ${buildSettings.customerServiceNumber}-- We’re happy to help!”`,
+].join('\n\n')
+
+const readSetting = <T>(key: string) => LocalStorage.getItem<WrappedValue<T>>(key)?.value
+
+// Servers
+
+export const getFallbackBaseUrl = (packageId?: string) => {
+  switch (packageId?.split('.').pop()) {
+    case 'dev':
+    case 'qa':
+      return buildSettings.developmentBaseUrl
+    case 'stage':
+      return buildSettings.testBaseUrl
+    default:
+      return buildSettings.productionBaseUrl
+  }
+}
+
+export const getBaseUrl = () => {
+  const baseUrl = readSetting<string>(StorageKeys.BASE_URL_KEY) || buildSettings.BASE_URL
+  return isAndroid() ? baseUrl || getFallbackBaseUrl(packageName) : baseUrl
+}
+
+export const getWebBaseUrl = () => readSetting<string>(StorageKeys.BASE_WEB_URL) || buildSettings.webBaseUrl
+export const getUniversalLinkUrl = () =>
+  readSetting<string>(StorageKeys.UNIVERSAL_LINK_URL) || buildSettings.UNIVERSAL_LINK_URL
+
+/** A stored empty address counts: it switches the ad network off. */
+export const getEpsilonBaseUrl = () => {
+  const stored = LocalStorage.getItem<WrappedValue<string>>(StorageKeys.EPSILON_URL)
+  return stored ? stored.value : EPSILON_BASE_URL
+}
+
+// Paths
+
+type PathTable = Record<string, string | undefined>
+
+/** The text wraps a record whose `_value` is the table, again as JSON text. */
+const parseRemoteTable = (text: string): PathTable => JSON.parse(JSON.parse(text)._value)
+
+/** A remote table overrides the built-in one key by key. */
+export const getEndPointUrl = (key: EndpointKey | RemoteEndpointKey): string | undefined => {
+  const remoteText = readSetting<string>(StorageKeys.ENDPOINT_URLS)
+  let remotePath: string | undefined
+  if (remoteText) {
+    try {
+      remotePath = parseRemoteTable(remoteText)[key]
+    } catch (error) {
+      console.log('Error parsing endPoint:', error)
+    }
+  }
+  return remotePath || (ENDPOINT_URLS as PathTable)[key]
+}
+
+/** A remote table answers alone, also for the keys that it lacks. */
+export const getWebsiteUrl = (key: WebPageKey | RemoteWebPageKey): string | undefined => {
+  const remoteText = readSetting<string>(StorageKeys.WEBSITE_URLS)
+  if (remoteText) {
+    try {
+      return parseRemoteTable(remoteText)[key]
+    } catch {
+      // Configuration without such a table is stored as an empty one: the built-in table answers.
+    }
+  }
+  return (WEBSITE_URLS as PathTable)[key]
+}
+
+// Request values
+
+export const getUserAgentValue = () => readSetting<string>(StorageKeys.USER_AGENT) || 'KX_Mobile_App'
+export const getApiKeyValue = () => readSetting<string>(StorageKeys.API_KEY) || ''
+export const getDimension = () => readSetting<string>(StorageKeys.DIMENSION) || buildSettings.DIMENSION
+export const getZipCode = () => readSetting<string>(StorageKeys.ZIP_CODE) || '23320'
+export const getDefaultStoreID = () => '21749'
+export const getDefaultStoreNumber = () => '1749'
+
+/** The customer id, "guest" without one. */
+export const getCidValue = (): string => {
+  const cid = LocalStorage.getItem<{cid?: string | null}>(StorageKeys.USER_PROFILE)?.cid
+  if (cid === null) return ''
+  return cid || 'guest'
+}
+
+// Switches
+
+const isOn = (key: string) => readSetting<boolean>(key) || false
+
+export const getIsPrivacyOptionsEnabled = () => isOn(StorageKeys.IS_PRIVACY_OPTIONS_ENABLED)
+export const getIsSubmitReviewEnabled = () => isOn(StorageKeys.IS_SUBMIT_REVIEW_ENABLED)
+export const getIsBannerAdEnabledValue = () => isOn(StorageKeys.IS_BANNER_AD_ENABLED)
+export const getSmsOptInEnabledValue = () => readSetting<boolean>(StorageKeys.SMS_OPT_IN_ENABLED) ?? false
+export const getIsEmailEditEnabledValue = () =>
+  readSetting<boolean>(StorageKeys.IS_EMAIL_EDIT_ENABLED) ?? false
+export const getEmailOptInEnabledValue = () => true
+export const getIsNumberVerificationRequired = () => true
+export const getIsAssociateIDenabled = () => true
+export const getIsResetPassEnabled = () => true
+
+// Contents and limits
+
+export const getFeatureCategoryID = () => readSetting<string>(StorageKeys.FEATURED_CATEGORY_ID) || undefined
+export const getWebviewJS = () => readSetting<string>(StorageKeys.WEBVIEW_JS) || undefined
+export const getCLPBannerAdsCount = () => readSetting<number>(StorageKeys.CLP_BANNER_ADS_COUNT) || 25
+export const getHomeCarouselBannerAdsCount = () =>
+  readSetting<number>(StorageKeys.HOME_CAROUSEL_BANNER_ADS_COUNT) || 7
+/** Minutes. */
+export const getOTPTimeout = () =>
+  readSetting<number>(StorageKeys.OTP_TIMEOUT) || Number(StorageKeys.DEFAULT_OTP_TIMEOUT_VALUE)
+/** Minutes; a stored 0 counts. */
+export const getPaymentResetDuration = () =>
+  readSetting<number>(StorageKeys.PAYMENT_INFO_RESET_DURATION) ?? 15
+/** Hour of the day in the store's time zone. */
+export const getStoreCutOffTime = () => readSetting<number>(StorageKeys.STORE_CUTOFF_TIME) || 15
+/** A stored empty text counts. */
+export const getCancellationReason = () =>
+  readSetting<string>(StorageKeys.CANCELLATION_REASON) ?? DEFAULT_CANCELLATION_REASON

@@ -1,0 +1,109 @@
+import {buildSettings} from '../config/buildSettings'
+import {
+  decryptAesCbc,
+  deriveKey,
+  encryptAesCbc,
+  fromBase64,
+  fromUtf8,
+  randomBytes,
+  toBase64,
+  toUtf8,
+} from '../platform/crypto'
+import {secureStore} from '../platform/secureStore'
+
+type SecureRecord = {cipher: string; iv: string}
+
+// Messages of parsers quote the text they refuse, and that text holds tokens: only the name is logged.
+const nameOf = (error: unknown) => (error instanceof Error ? error.name : 'Unknown error')
+
+/** For a promise that nobody waits for. */
+export const logFailure = (label: string) => (error: unknown) => console.log(label, nameOf(error))
+
+/** Repeats a step that fails; the failure of the last try reaches the caller. */
+export const withTries = async <T>(tries: number, step: () => Promise<T>): Promise<T> => {
+  try {
+    return await step()
+  } catch (error) {
+    if (tries === 1) throw error
+    return withTries(tries - 1, step)
+  }
+}
+
+const deriveRecordKey = (name: string) => deriveKey(name, buildSettings.credentialDerivationValue, 500)
+
+const encrypt = async (name: string, text: string): Promise<SecureRecord> => {
+  const key = await deriveRecordKey(name)
+  const iv = randomBytes(16)
+  return {cipher: toBase64(encryptAesCbc(key, iv, toUtf8(text))), iv: toBase64(iv)}
+}
+
+const decrypt = <T>(key: Uint8Array, {cipher, iv}: SecureRecord): T | null => {
+  try {
+    return JSON.parse(fromUtf8(decryptAesCbc(key, fromBase64(iv), fromBase64(cipher))))
+  } catch (error) {
+    console.log('Decryption failed:', nameOf(error))
+    return null
+  }
+}
+
+// The steps of a rewrite. Outside `inCredentialQueue` nobody may use them.
+
+export const writeRecord = async (name: string, record: object) => {
+  try {
+    const text = JSON.stringify(record)
+    if (text === undefined) throw new TypeError('No record')
+    await secureStore.set(name, JSON.stringify(await encrypt(name, text)))
+  } catch (error) {
+    console.log('Error saving credentials:', nameOf(error))
+    throw new Error(`Failed to save token ${name} to encrypted storage`)
+  }
+}
+
+export const readRecord = async <T>(name: string): Promise<T | null | undefined> => {
+  try {
+    const text = await secureStore.get(name)
+    if (!text) return null
+    const stored = JSON.parse(text)
+    if (!stored) return undefined
+    // Stored as it is, before records were encrypted.
+    if (stored.cipher === undefined) return stored
+    if (!stored.cipher && !stored.iv) return undefined
+    return decrypt<T>(await deriveRecordKey(name), stored)
+  } catch (error) {
+    console.log('Error during decryption:', nameOf(error))
+    throw new Error(`Failed to get token ${name} from encrypted storage`)
+  }
+}
+
+const deleting = async (step: () => Promise<void>) => {
+  try {
+    await step()
+  } catch (error) {
+    console.log('Error deleting credentials:', nameOf(error))
+    throw new Error('Failed to delete from encrypted storage')
+  }
+}
+
+export const clearRecords = () => deleting(() => secureStore.clear())
+
+let lastTask: Promise<unknown> = Promise.resolve()
+
+/**
+ * Runs the tasks one after the other, so that a rewrite never puts back what another one has replaced.
+ * A task that called the four operations below would wait for itself.
+ */
+export const inCredentialQueue = <T>(task: () => Promise<T>): Promise<T> => {
+  const result = lastTask.then(task)
+  lastTask = result.catch(() => undefined)
+  return result
+}
+
+export const saveCredentials = (name: string, record: object) =>
+  inCredentialQueue(() => writeRecord(name, record))
+
+export const getCredentials = <T>(name: string) => inCredentialQueue(() => readRecord<T>(name))
+
+export const removeCredentials = (name: string) =>
+  inCredentialQueue(() => deleting(() => secureStore.remove(name)))
+
+export const clearSecureCredentials = () => inCredentialQueue(clearRecords)

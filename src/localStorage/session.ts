@@ -1,0 +1,123 @@
+import {pushContact} from '../platform/push'
+import type {UserCredentials} from '../types/user'
+import {StorageKeys, type WrappedValue} from './constants'
+import {clearRecords, inCredentialQueue, logFailure, readRecord, withTries, writeRecord} from './credentials'
+import {LocalStorage} from './kxStorage'
+
+let sessionNumber = 0
+let sessionPassword = ''
+let onLogout = () => {}
+
+/**
+ * Rises at every logout. Whoever stores user data or tokens notes it before sending, and drops the answer
+ * when it has changed.
+ */
+export const getSessionNumber = () => sessionNumber
+
+/** What a logout ends with: the running workflows, the query cache and the state live further up. */
+export const setLogoutHandler = (handler: () => void) => {
+  onLogout = handler
+}
+
+/** The password of the last successful sign-in, kept until the logout in case biometrics are turned on. */
+export const getSessionPassword = () => sessionPassword
+export const setSessionPassword = (password: string) => {
+  sessionPassword = password
+}
+
+export const isUserAlreadyLoggedIn = () =>
+  LocalStorage.getItem<boolean>(StorageKeys.IS_USER_LOGGED_IN) ?? false
+
+export const isBiometricSaved = () =>
+  LocalStorage.getItem<WrappedValue<boolean>>(StorageKeys.IS_BIOMETRIC_SAVED)?.value === true
+
+export const saveGuestFlagInStorage = (flag: boolean) =>
+  LocalStorage.saveItem(StorageKeys.IS_USER_GUEST, flag)
+
+/** Milliseconds since the epoch, as text. */
+export const saveUserSessionTimestamp = (time: string) =>
+  LocalStorage.saveItem(StorageKeys.USER_SESSION_TIMESTAMP, time)
+
+/** Reads back as the text "true" or "false". */
+export const setFirstTimeLoginFlag = (flag: boolean) =>
+  LocalStorage.saveItem(StorageKeys.IS_FIRST_TIME_LOGIN, JSON.stringify(flag))
+
+export const isAppOpenedFirstTime = () => {
+  if (LocalStorage.getItem(StorageKeys.APP_OPENED) !== null) return false
+  LocalStorage.saveItem(StorageKeys.APP_OPENED, {value: true})
+  return true
+}
+
+/** What the device needs from one shopper to the next. */
+const keptAtLogout: string[] = [
+  StorageKeys.USER_EMAIL,
+  StorageKeys.IS_BIOMETRIC_SAVED,
+  StorageKeys.IS_RETURNING_USER,
+  StorageKeys.ONBOARDING_STACK_LIST,
+  StorageKeys.IS_BANNER_AD_ENABLED,
+  StorageKeys.PUSH_NOTIFICATIONS,
+  StorageKeys.API_KEY,
+  StorageKeys.IS_REMOTE_CONFIG_DOWNLOADED,
+  StorageKeys.APP_TYPE,
+  StorageKeys.IS_ECOMMERCE_ENABLED,
+  StorageKeys.IS_PROMOTION_REDEMPTION_ENABLED,
+  StorageKeys.THRESHOLD_1_KEY,
+  StorageKeys.THRESHOLD_2_KEY,
+  StorageKeys.THRESHOLD_3_KEY,
+  StorageKeys.THRESHOLD_4_KEY,
+  StorageKeys.MS_THRESHOLD_1_KEY,
+  StorageKeys.MS_THRESHOLD_2_KEY,
+  StorageKeys.YS_THRESHOLD_KEY,
+  StorageKeys.IBOTTA_THRESHOLD_1_KEY,
+  StorageKeys.IBOTTA_THRESHOLD_2_KEY,
+  StorageKeys.IBOTTA_THRESHOLD_3_KEY,
+  StorageKeys.IBOTTA_THRESHOLD_4_KEY,
+  StorageKeys.IBOTTA_COUPON_WALLET,
+  StorageKeys.SMS_OPT_IN_ENABLED,
+  StorageKeys.IS_ASSOCIATE_OFFERS_ENABLED,
+  StorageKeys.IS_YEXT_ENABLED,
+  StorageKeys.IS_FIRST_TIME_LOGIN,
+  StorageKeys.IS_SHOPPINGLIST_ENABLED,
+  StorageKeys.DEFAULT_STORE_ID,
+]
+
+export const removeItems = (list: string[], excluded: string[]) =>
+  list.filter(item => !excluded.includes(item))
+
+export const removeItemsFromStorage = (keys: string[]) => {
+  for (const key of removeItems(keys, keptAtLogout)) {
+    if (!key.includes(StorageKeys.ANNOUNCEMENT_BANNER_IDS)) LocalStorage.removeItem(key)
+  }
+}
+
+export const clearAllLocalStorage = () => removeItemsFromStorage(Object.values(StorageKeys))
+
+const clearForGood = () => withTries(3, clearRecords)
+
+export const retainPasswordAfterLogoutForBiometricUser = () =>
+  inCredentialQueue(async () => {
+    try {
+      const current = await withTries(2, () => readRecord<UserCredentials>(StorageKeys.USER_CREDENTIALS))
+      if (current) await writeRecord(StorageKeys.USER_CREDENTIALS, {usr_pswd: current.usr_pswd})
+    } catch {
+      // The tokens must go, even when the password goes with them.
+      await clearForGood()
+    }
+  })
+
+const endSession = (clearCredentials: () => Promise<void>) => {
+  sessionNumber += 1
+  sessionPassword = ''
+  clearAllLocalStorage()
+  clearCredentials().catch(logFailure('Credentials left after a logout:'))
+  pushContact.reset()
+  onLogout()
+}
+
+export const logOutUser = () =>
+  endSession(
+    isBiometricSaved() ? retainPasswordAfterLogoutForBiometricUser : () => inCredentialQueue(clearForGood),
+  )
+
+/** Not even the password for the biometric sign-in survives. */
+export const logOutUserOnUpgrade = () => endSession(() => inCredentialQueue(clearForGood))

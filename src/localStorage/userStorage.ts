@@ -1,0 +1,110 @@
+import {pushContact} from '../platform/push'
+import type {StoreRecord} from '../types/store'
+import type {CouponWalletSummary, UserCredentials, UserProfile, UserRecord} from '../types/user'
+import {eventName} from '../utils/analyticsNames'
+import {GAManager} from '../utils/GAManager'
+import {StorageKeys} from './constants'
+import {inCredentialQueue, logFailure, readRecord, withTries, writeRecord} from './credentials'
+import {LocalStorage} from './kxStorage'
+import {isBiometricSaved, isUserAlreadyLoggedIn} from './session'
+
+const {USER_CREDENTIALS} = StorageKeys
+
+const profileOf = (user: UserRecord): UserProfile => ({
+  associate: user.associate,
+  iamAssociateCode: user.iamAssociateCode,
+  cid: user.cid,
+  ciamId: user.ciamId,
+  firstName: user.firstName,
+  lastName: user.lastName,
+  phoneNumber: user.phoneNumber,
+  phoneType: user.phoneType,
+  email: user.email,
+  hashedEmail: user.hashedEmail,
+  emailOptin: user.emailOptin,
+  termsApproved: user.termsApproved,
+  smsOptin: user.smsOptin,
+  dob: user.dob,
+  zipcode: user.zipcode,
+  smsOptinApp: user.smsOptinApp,
+  smsOptInOrder: user.smsOptInOrder,
+})
+
+const walletSummaryOf = ({couponWallet}: UserRecord): CouponWalletSummary => ({
+  monthlySavings: couponWallet?.savingsHistory?.monthlySavings,
+  clippedData: couponWallet?.clippedSummary,
+  maxAvailableSavings: couponWallet?.maxAvailableSavings,
+  savingsThisYear: couponWallet?.savingsHistory?.savingsThisYear,
+  lifetimeSavings: couponWallet?.savingsHistory?.lifetimeSavings,
+})
+
+const credentialsOf = (
+  user: UserRecord,
+  current: UserCredentials,
+  isFromLogin: boolean,
+): UserCredentials => ({
+  accessToken: user.token,
+  storeLocatorToken: user.storeLocatorToken,
+  shopperToken: user.shopperToken,
+  cid: user.cid,
+  ecommToken: isFromLogin ? user.ecommToken : current.ecommToken,
+  ...(isBiometricSaved() && {usr_pswd: current.usr_pswd ?? ''}),
+  ciamId: user.ciamId,
+})
+
+// A record that can't be read any more, as after a restored backup, must not keep a login from saving its own.
+const readReplaceable = async (): Promise<UserCredentials> => {
+  try {
+    return (await withTries(2, () => readRecord<UserCredentials>(USER_CREDENTIALS))) ?? {}
+  } catch {
+    return {}
+  }
+}
+
+/** Profile and flags are stored when the call returns, the credential record when its promise is fulfilled. */
+export const updateUserProfileData = async (user: UserRecord, isFromLogin = false) => {
+  if (user.hashedEmail) pushContact.identify(user.hashedEmail)
+  // A logout keeps the wallet; the next shopper must not see it.
+  if (!isUserAlreadyLoggedIn()) LocalStorage.removeItem(StorageKeys.IBOTTA_COUPON_WALLET)
+  LocalStorage.saveItem(StorageKeys.USER_PROFILE, profileOf(user))
+  LocalStorage.saveItem(StorageKeys.USER_EMAIL, user.email)
+  LocalStorage.saveItem(StorageKeys.IS_USER_LOGGED_IN, true)
+  LocalStorage.saveItem(StorageKeys.IS_USER_GUEST, false)
+
+  await inCredentialQueue(async () =>
+    writeRecord(USER_CREDENTIALS, credentialsOf(user, await readReplaceable(), isFromLogin)),
+  )
+}
+
+export const savePreferredStoreInStorage = (store: StoreRecord, screenName = '') => {
+  const event = {event_parameter1: store.storeId, event_parameter3: screenName}
+  GAManager.trackEvent(eventName.STORE_RETRIEVED_RESULT, {...event, store_search: true})
+  GAManager.trackEvent(eventName.STORE_IDS, event)
+  if (store.storeId) LocalStorage.saveItem(StorageKeys.STORE_ID, store.storeId)
+  LocalStorage.saveItem(StorageKeys.USER_STORE, store)
+}
+
+export const saveUserDataInStorage = (user: UserRecord, screenName: string, isFromLogin = false) => {
+  updateUserProfileData(user, isFromLogin).catch(logFailure('Credentials of the user not saved:'))
+  LocalStorage.saveItem(StorageKeys.COUPON_WALLET, walletSummaryOf(user))
+  if (user.store && Object.keys(user.store).length > 1) {
+    savePreferredStoreInStorage(user.store, screenName)
+  } else {
+    LocalStorage.removeItem(StorageKeys.STORE_ID)
+    LocalStorage.removeItem(StorageKeys.USER_STORE)
+  }
+}
+
+const replaceInCredentials = (fields: Partial<UserCredentials>) =>
+  inCredentialQueue(async () => {
+    const current = await readRecord<UserCredentials>(USER_CREDENTIALS)
+    await writeRecord(USER_CREDENTIALS, {...current, ...fields})
+  })
+
+export const saveUserPasswordInStorage = (password: string) => replaceInCredentials({usr_pswd: password})
+
+/** An empty text drops the token. */
+export const updateEcommTokenInStorage = (token: string) => replaceInCredentials({ecommToken: token})
+
+export const fetchUserCIAMIdFromStorage = () =>
+  LocalStorage.getItem<UserProfile>(StorageKeys.USER_PROFILE)?.ciamId || ''

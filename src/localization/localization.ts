@@ -1,0 +1,65 @@
+import {texts} from './texts'
+import {additional} from './texts/additional'
+
+type Table = typeof texts
+type Additional = typeof additional
+type Section = {[name: string]: string | string[] | Section}
+
+type NamesOf<Source, Kind> = {
+  [Name in keyof Source & string]: Source[Name] extends Kind ? Name : never
+}[keyof Source & string]
+
+type KeysOf<Source, Kind> =
+  | NamesOf<Source, Kind>
+  | {[Name in NamesOf<Source, Section>]: `${Name}.${KeysOf<Source[Name], Kind>}`}[NamesOf<Source, Section>]
+
+type Entry<Source, Key> = Key extends keyof Source
+  ? Source[Key]
+  : Key extends `${infer Name}.${infer Rest}`
+    ? Name extends keyof Source
+      ? Entry<Source[Name], Rest>
+      : never
+    : never
+
+type TableSectionKey = KeysOf<Table, Section>
+type AdditionalSectionKey = Exclude<KeysOf<Additional, Section>, TableSectionKey>
+
+/** Names one text, such as `heading`, `error.title` or `signUP.accessibilityLabel.firstName`. */
+export type LocalizationKey = KeysOf<Table, string> | KeysOf<Additional, string>
+export type LocalizationListKey = KeysOf<Table, string[]> | KeysOf<Additional, string[]>
+
+export const Languages = {en: texts}
+
+type Language = keyof typeof Languages
+
+let language: Language
+let table: Table
+
+export const setLanguage = (code: Language) => {
+  language = code
+  table = Languages[language]
+}
+
+setLanguage('en')
+
+const find = (source: Section, key: string) => {
+  const names = key.split('.')
+  // Only a key of exactly three names reaches into a subsection; of a longer one the first two count.
+  const path = names.length === 3 ? names : names.slice(0, 2)
+  return path.reduce<string | string[] | Section | undefined>(
+    (entry, name) =>
+      typeof entry === 'object' && !Array.isArray(entry) && Object.hasOwn(entry, name)
+        ? entry[name]
+        : undefined,
+    source,
+  )
+}
+
+/** The entry as it stands in the table, markers and blanks included; "" when there is none. */
+export function getLocalizedString(key: LocalizationKey | undefined): string
+export function getLocalizedString(key: LocalizationListKey): string[]
+export function getLocalizedString<Key extends TableSectionKey>(key: Key): Entry<Table, Key>
+export function getLocalizedString<Key extends AdditionalSectionKey>(key: Key): Entry<Additional, Key>
+export function getLocalizedString(key = '') {
+  return find(table, key) || find(additional, key) || ''
+}

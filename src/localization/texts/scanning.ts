@@ -1,0 +1,37 @@
+export const scanning = {
+  scanProduct: {
+    title: 'Scan Bar or QR Codes',
+    subTitle: 'If code is not detected, please try a different camera angle or increase lighting.',
+    flashlightText: 'Flashlight',
+    enterCodeText: 'Enter Code',
+    scanSubmit: 'Submit',
+    enterBarCode: 'Enter Barcode Number',
+    barcodeInstructiontext: 'Type in the number immediately below the barcode.',
+    productNotFoundText: 'Not Found',
+    productNotFoundError: 'Product not found',
+    productNotFoundInstructionText:
+      'Please scan again. If code is not detected, please try a different camera angle or increase lighting.',
+    invalidCodetext: 'Invalid Code',
+    barcodeEnterError: 'wrong barcode entered',
+    couponIdNotFound: 'Coupon id not found',
+    invalidCodeInstructionText: 'This is not a valid code. Please scan or enter a different code.',
+    scanHistory: 'Scan History',
+    clearHistory: 'Clear History',
+    noItemText: 'No Recently Scanned Products',
+    code: 'Code',
+    invalidCode: 'Invalid code',
+  },
+  scannedProduct: {
+    availableCoupons: 'Available Coupons',
+    customerAlsoBought: 'Customers Also Bought',
+    productQualifiesHeader: 'This Product Qualifies!',
+    productQualifiesBody: 'The coupon you selected will apply to this product.',
+    productDoesNotQualifyHeader: 'Sorry, This Product Does Not Qualify',
+    productDoesNotQualifyBody:
+      'Your selected coupon will not apply to this product. Please scan another product.',
+    scannedCoupon: 'Scanned Coupon',
+    otherCouponsAvailable: 'Coupons Available for This Product',
+    noAvailableCoupons: 'No Coupons Available for This Product',
+    scanAnother: 'Scan Another Product',
+  },
+}

@@ -1,0 +1,69 @@
+import {useQueryClient} from '@tanstack/react-query'
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {BrandSplash} from '../components/organisms/BrandSplash'
+import {Core, readColor} from '../components/tokens/colors'
+import {isUserAlreadyLoggedIn, setLogoutHandler} from '../localStorage/session'
+import {onReachabilityChange} from '../platform/reachability'
+import {endSession} from '../requests/store'
+import {useFetchUserDetails} from '../requests/useFetchUserDetails'
+import {showNetworkOutageErrorAlert} from '../utils/alerts'
+import {Navigation} from './Navigation'
+import {watchAppReturns} from './startup/appReturns'
+import {isRemoteConfigDownloaded} from './startup/remoteConfiguration'
+import {initializeAppSetUp} from './startup/services'
+import {useRemoteConfiguration} from './startup/useRemoteConfiguration'
+import {TokenRefresh} from './tokenRefresh'
+
+/** Starts the app. The navigation comes with the first configuration; until then the brand's sign shows. */
+export function AppHelperComponent() {
+  const queryClient = useQueryClient()
+  const {refreshEcommToken} = useFetchUserDetails()
+  const {isDownloaded, fetchRemoteConfigFromFirebase} = useRemoteConfiguration()
+  const [isNavigationReady, setIsNavigationReady] = useState(false)
+  const wasConnected = useRef<boolean | null>(null)
+
+  const checkIfUserLoggedIn = () => {
+    if (isUserAlreadyLoggedIn()) refreshEcommToken()
+  }
+
+  const start = useEffectEvent(() => {
+    setLogoutHandler(() => {
+      endSession(() => queryClient.clear())
+      fetchRemoteConfigFromFirebase()
+    })
+    initializeAppSetUp({
+      fetchConfiguration: fetchRemoteConfigFromFirebase,
+      watchReturns: () =>
+        watchAppReturns({checkIfUserLoggedIn, fetchConfiguration: fetchRemoteConfigFromFirebase}),
+    })
+    checkIfUserLoggedIn()
+  })
+
+  const heedConnection = useEffectEvent((isConnected: boolean | null) => {
+    if (isConnected === false && wasConnected.current !== false) showNetworkOutageErrorAlert()
+    if (isConnected && wasConnected.current === false && !isRemoteConfigDownloaded()) {
+      fetchRemoteConfigFromFirebase()
+    }
+    wasConnected.current = isConnected
+  })
+
+  useEffect(() => start(), [])
+  useEffect(() => onReachabilityChange(isConnected => heedConnection(isConnected)), [])
+
+  return (
+    <View style={styles.page}>
+      {isDownloaded ? (
+        <TokenRefresh value={refreshEcommToken}>
+          <Navigation setIsNavigationReady={setIsNavigationReady} />
+        </TokenRefresh>
+      ) : (
+        <BrandSplash />
+      )}
+    </View>
+  )
+}
+
+export default AppHelperComponent
+
+const styles = StyleSheet.create({page: {flex: 1, backgroundColor: readColor(Core.white)}})

@@ -1,0 +1,128 @@
+import {BottomTabBar, createBottomTabNavigator} from '@react-navigation/bottom-tabs'
+import {type ComponentType, type ReactNode, Suspense} from 'react'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {useIsSignedIn, useStored} from '../components/organisms/useStored'
+import {HD} from '../components/tokens/scaling'
+import {getLocalizedString, type LocalizationKey} from '../localization/localization'
+import {isAndroid, isEcommerceEnabled, isKXApp} from '../utils/brand'
+import RouteNames, {type RouteName} from '../utils/routeNames'
+import {screens} from './screens'
+import {
+  AccountStack,
+  AddsAndBooksStack,
+  CartStack,
+  CouponsStack,
+  HomeStack,
+  MoreStack,
+  ShopStack,
+} from './stacks'
+import {
+  CustomTabButton,
+  getTabIconAccount,
+  getTabIconAddBook,
+  getTabIconCart,
+  getTabIconCoupon,
+  getTabIconHome,
+  getTabIconMore,
+  getTabIconShop,
+  getTabLabel,
+} from './tabButtons'
+import {useBottomTabs} from './useBottomTabs'
+
+const Tab = createBottomTabNavigator()
+
+export const tabsTestID = {
+  home: 'Tab:Home',
+  shop: 'Tab:Shop',
+  addsAndBooks: 'Tab:AdsAndBooks',
+  coupons: 'Tab:Coupons',
+  cart: 'Tab:Cart',
+  myAccount: 'Tab:MyAccount',
+  more: 'Tab:More',
+}
+
+type TabRow = [
+  route: RouteName,
+  stack: ComponentType,
+  testID: string,
+  label: LocalizationKey,
+  icon: (isFocused: boolean) => ReactNode,
+]
+
+/** The bar of the dashboard: always five tabs. The brand decides the second, the e-commerce switch the fourth. */
+export function KXTabs() {
+  const insets = useSafeAreaInsets()
+  const isShopOpen = Boolean(useStored(isEcommerceEnabled))
+  const accountLabel = useIsSignedIn() ? 'tab.accountLoggedIn' : 'tab.accountNotLoggedIn'
+  const {
+    handleTabPress,
+    cartBadgeCount,
+    showLoginModalOpen,
+    targetScreenName,
+    isBiometricEnabled,
+    setShowLoginModalOpen,
+  } = useBottomTabs()
+  const getCartIcon = (isFocused: boolean) => getTabIconCart(isFocused, cartBadgeCount)
+
+  // biome-ignore format: one line per tab
+  const tabs: TabRow[] = [
+    [RouteNames.tabHome, HomeStack, tabsTestID.home, 'tab.home', getTabIconHome],
+    isKXApp()
+      ? [RouteNames.tabShop, ShopStack, tabsTestID.shop, isShopOpen ? 'tab.shop' : 'tab.explore', getTabIconShop]
+      : [RouteNames.tabAdsAndBook, AddsAndBooksStack, tabsTestID.addsAndBooks, 'tab.addsAndBooks', getTabIconAddBook],
+    [RouteNames.tabCoupons, CouponsStack, tabsTestID.coupons, 'tab.coupons', getTabIconCoupon],
+    isShopOpen
+      ? [RouteNames.tabCart, CartStack, tabsTestID.cart, 'tab.cart', getCartIcon]
+      : [RouteNames.tabMyAccount, AccountStack, tabsTestID.myAccount, accountLabel, getTabIconAccount],
+    [RouteNames.tabMore, MoreStack, tabsTestID.more, 'tab.more', getTabIconMore],
+  ]
+
+  return (
+    <>
+      <Tab.Navigator
+        screenOptions={{headerShown: false, tabBarHideOnKeyboard: isAndroid()}}
+        // The height is the bar's own: onboarding steps hide the bar by its `tabBarStyle` and clear it afterwards.
+        tabBar={props => (
+          <BottomTabBar {...props} style={{height: isAndroid() ? HD(70) + insets.bottom : HD(95)}} />
+        )}
+      >
+        {tabs.map(([name, stack, testID, label, icon]) => (
+          <Tab.Screen
+            key={name}
+            name={name}
+            component={stack}
+            listeners={
+              name === RouteNames.tabCart
+                ? ({navigation}) => ({tabPress: event => handleTabPress(event, navigation, name)})
+                : undefined
+            }
+            options={{
+              tabBarButtonTestID: testID,
+              tabBarButton: button => {
+                const isFocused = button['aria-selected'] === true
+                return (
+                  <CustomTabButton
+                    {...button}
+                    icon={icon(isFocused)}
+                    label={getTabLabel(isFocused, getLocalizedString(label))}
+                  />
+                )
+              },
+            }}
+          />
+        ))}
+      </Tab.Navigator>
+      {showLoginModalOpen && !isBiometricEnabled && (
+        <Suspense>
+          <screens.KXRefreshTokenLogin
+            targetScreenName={targetScreenName}
+            showModalOpen={showLoginModalOpen}
+            setShowModalOpen={setShowLoginModalOpen}
+          />
+        </Suspense>
+      )}
+    </>
+  )
+}
+
+export const BottomTabsStackScreens = () => <KXTabs />

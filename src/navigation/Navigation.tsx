@@ -1,0 +1,46 @@
+import {DefaultTheme, NavigationContainer} from '@react-navigation/native'
+import {useEffect} from 'react'
+import {Core, readColor} from '../components/tokens/colors'
+import {isAppZV} from '../utils/brand'
+import {MainStackScreen} from './MainStackScreen'
+import {navigationRef} from './navigationRef'
+import {isReadyRef} from './rootNavigation'
+import {UIProvider} from './UIProvider'
+
+const theme = {
+  ...DefaultTheme,
+  colors: {
+    ...DefaultTheme.colors,
+    background: readColor(Core.white),
+    card: readColor(Core.white),
+    primary: readColor(Core.brand),
+  },
+}
+
+const documentTitle = {formatter: () => (isAppZV() ? 'Zolvane' : 'Kovex')}
+
+/** Links are opened by the app's own router: the container would put route parameters into the address bar. */
+export function Navigation({setIsNavigationReady}: {setIsNavigationReady: (isReady: boolean) => void}) {
+  useEffect(
+    () => () => {
+      isReadyRef.current = false
+    },
+    [],
+  )
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      navigationInChildEnabled
+      documentTitle={documentTitle}
+      theme={theme}
+      onReady={() => {
+        isReadyRef.current = true
+        setIsNavigationReady(true)
+      }}
+    >
+      <UIProvider>
+        <MainStackScreen />
+      </UIProvider>
+    </NavigationContainer>
+  )
+}

@@ -1,0 +1,75 @@
+import type {NavigationAction, NavigationState, Router} from '@react-navigation/native'
+import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack'
+import {type ComponentType, type ReactElement, Suspense} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {KXLoader} from '../components/loader/KXLoader'
+import {Core, readColor} from '../components/tokens/colors'
+import type {RouteName} from '../utils/routeNames'
+
+/** The one stack definition from which every stack is built. */
+export const Stack = createNativeStackNavigator()
+
+type AnyRouter = Router<NavigationState, NavigationAction>
+
+/** "navigate" returns to a route that is open in the stack, and closes what lies above it. */
+export const returnToOpenRoutes = (original: AnyRouter): Partial<AnyRouter> => ({
+  getStateForAction: (state, action, options) =>
+    original.getStateForAction(
+      state,
+      action.type === 'NAVIGATE' ? {...action, payload: {...action.payload, pop: true}} : action,
+      options,
+    ),
+})
+
+/** A screen reopened with other parameters starts anew; the stack's root takes them as it stands. */
+const startAnew = (original: AnyRouter): Partial<AnyRouter> => {
+  const {getStateForAction} = returnToOpenRoutes(original)
+  return {
+    getStateForAction: (state, action, options) => {
+      const next = getStateForAction!(state, action, options)
+      const top = next?.routes.at(-1)
+      if (action.type !== 'NAVIGATE' || !next || !top || next.routes.length === 1) return next
+      const open = state.routes.find(({key}) => key === top.key)
+      if (!open || JSON.stringify(open.params ?? {}) === JSON.stringify(top.params ?? {})) return next
+      const fresh = {...top, key: `${top.key}+`, state: undefined}
+      return {...next, routes: [...next.routes.slice(0, -1), fresh]} as NavigationState
+    },
+  }
+}
+
+export type StackRow = {
+  name: RouteName
+  // biome-ignore lint/suspicious/noExplicitAny: each screen has its own properties
+  screen: ComponentType<any>
+  options?: NativeStackNavigationOptions
+}
+
+/** Screens are loaded when they are first opened. */
+const ScreenFrame = ({children}: {children: ReactElement}) => (
+  <Suspense
+    fallback={
+      <View style={styles.loading}>
+        <KXLoader />
+      </View>
+    }
+  >
+    {children}
+  </Suspense>
+)
+
+export function RouteStack({root, rows}: {root: RouteName; rows: StackRow[]}) {
+  return (
+    <Stack.Navigator
+      initialRouteName={root}
+      screenLayout={ScreenFrame}
+      screenOptions={{headerShown: false}}
+      UNSTABLE_router={startAnew as never}
+    >
+      {rows.map(({name, screen, options}) => (
+        <Stack.Screen key={name} name={name} component={screen} options={options} />
+      ))}
+    </Stack.Navigator>
+  )
+}
+
+const styles = StyleSheet.create({loading: {flex: 1, backgroundColor: readColor(Core.white)}})

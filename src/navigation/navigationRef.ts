@@ -1,0 +1,51 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationState,
+  type ParamListBase,
+  type PartialState,
+  StackActions,
+} from '@react-navigation/native'
+import RouteNames, {type RouteName} from '../utils/routeNames'
+import {isTab, stackHolds} from './routes'
+
+export const navigationRef = createNavigationContainerRef<ParamListBase>()
+
+type AnyState = NavigationState | PartialState<NavigationState>
+
+/** Whether the shown stack, or a navigator around it, has the route. */
+const isInReach = (name: RouteName) => {
+  let state: AnyState | undefined = navigationRef.getRootState()
+  while (state) {
+    if (state.routeNames?.includes(name)) return true
+    state = state.routes[state.index ?? state.routes.length - 1].state
+  }
+  return false
+}
+
+/** A screen inside a tab lies above that tab's root. */
+const openInTab = (tab: RouteName, params: object | undefined) =>
+  CommonActions.navigate(RouteNames.dashboard, {screen: tab, params: {initial: false, ...params}})
+
+/** For a route that is out of reach: a tab of the dashboard, or a screen of the home tab. */
+const openFromAfar = (name: RouteName, params: object | undefined) => {
+  if (isTab(name)) return openInTab(name, params)
+  if (stackHolds('home', name)) return openInTab(RouteNames.tabHome, {screen: name, params})
+  return CommonActions.navigate(name, params)
+}
+
+/**
+ * For code outside screens, such as links and push messages. Returns to the route where it is already open.
+ * Does nothing until the navigation is ready.
+ */
+export const navigate = (name: RouteName, params?: object) => {
+  if (!navigationRef.isReady()) return
+  const known = isTab(name) ? {initial: false, ...params} : params
+  navigationRef.dispatch(isInReach(name) ? CommonActions.navigate(name, known) : openFromAfar(name, params))
+}
+
+/** Like `navigate`, but always opens a new screen. */
+export const push = (name: RouteName, params?: object) => {
+  if (!navigationRef.isReady()) return
+  navigationRef.dispatch(isInReach(name) ? StackActions.push(name, params) : openFromAfar(name, params))
+}

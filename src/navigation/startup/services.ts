@@ -1,0 +1,81 @@
+import {buildSettings} from '../../config/buildSettings'
+import {StorageKeys} from '../../localStorage/constants'
+import {LocalStorage} from '../../localStorage/kxStorage'
+import {isAppOpenedFirstTime, isUserAlreadyLoggedIn} from '../../localStorage/session'
+import {permissions} from '../../platform/permissions'
+import {onPinningFailure, pinHosts} from '../../platform/pinning'
+import {remoteConfig} from '../../platform/remoteConfig'
+import {tagManager} from '../../platform/tagManager'
+import {isAndroid, isIOS} from '../../utils/brand'
+import {Crashlytics} from '../../utils/Crashlytics'
+import {EpsilonEvents, sendEventToEpsilon} from '../../utils/epsilon'
+import {GAManager} from '../../utils/GAManager'
+import {isRemoteConfigDownloaded} from './remoteConfiguration'
+
+const HOME_SCREEN = 'homeKovex'
+const APP_LAUNCH = 'AppLaunch'
+
+/** From then on two hosts are trusted with their own keys only. Without configuration nothing is pinned. */
+export const initializeSSLCertification = async () => {
+  try {
+    await remoteConfig.fetchAndActivate()
+  } catch (error) {
+    console.log('Remote config exception:', error)
+    return
+  }
+  const {getText} = remoteConfig
+  pinHosts({
+    [getText('HOST_NAME')]: {
+      includeSubdomains: true,
+      publicKeyHashes: [getText('SSL_PUBLIC_KEY'), getText('SSL_PUBLIC_BACKUP_KEY')],
+    },
+    [getText('HOST_NAME_CBS')]: {
+      includeSubdomains: true,
+      publicKeyHashes: [getText('SSL_PUBLIC_KEY_CBS'), getText('SSL_BACKUP_KEY_CBS')],
+    },
+  }).catch(error => console.log('SSL Pinning initializing error:', error))
+  onPinningFailure(host => console.log('SSL Pinning Error, Invalid PIN for domain:', host))
+}
+
+const askForTracking = () =>
+  permissions.tracking.request().then(
+    status => console.log('ATT Permission Status:', status),
+    error => console.log('ATT Permission Error:', error),
+  )
+
+export const trackAnalyticsEvents = () => {
+  GAManager.trackScreenView(HOME_SCREEN)
+  GAManager.trackEvent(APP_LAUNCH)
+  Crashlytics.addLog(APP_LAUNCH)
+}
+
+type Steps = {fetchConfiguration: () => void; watchReturns: () => void}
+
+/** Runs once at each start. */
+export const initializeAppSetUp = async ({fetchConfiguration, watchReturns}: Steps) => {
+  if (isIOS()) askForTracking()
+  tagManager.initialise({
+    account: 'zolvane',
+    profile: 'kovex-app',
+    environment: 'prod',
+    dispatchers: ['TagManagement', 'RemoteCommands'],
+    collectors: ['AppData', 'DeviceData', 'Lifecycle', 'Connectivity'],
+    visitorServiceEnabled: false,
+    dataSource: buildSettings.tagManagerDataSource[isAndroid() ? 'android' : 'ios'],
+  })
+  tagManager.trackView(APP_LAUNCH, {screen_category: HOME_SCREEN})
+
+  // A guest chooses a store anew after each start.
+  if (!isUserAlreadyLoggedIn()) {
+    LocalStorage.removeItem(StorageKeys.USER_STORE)
+    LocalStorage.removeItem(StorageKeys.STORE_ID)
+  }
+  // A logout removes most of the configuration's mirror.
+  const isMirrorKept = LocalStorage.getItem(StorageKeys.BASE_URL_KEY) !== null
+  if (!isRemoteConfigDownloaded() || !isMirrorKept) fetchConfiguration()
+  watchReturns()
+
+  trackAnalyticsEvents()
+  if (isAppOpenedFirstTime()) sendEventToEpsilon(EpsilonEvents.FirstOpen)
+  sendEventToEpsilon(EpsilonEvents.AppOpen)
+}

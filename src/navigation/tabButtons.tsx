@@ -1,0 +1,122 @@
+import type {BottomTabBarButtonProps} from '@react-navigation/bottom-tabs'
+import type {ReactNode} from 'react'
+import {Pressable, StyleSheet, View} from 'react-native'
+import Animated from 'react-native-reanimated'
+import {type GlyphProps, Glyphs} from '../assets/icons/Glyphs'
+import {Icons} from '../assets/icons/Icons'
+import {useReducedMotion} from '../components/loader/useReducedMotion'
+import {Text} from '../components/text/Text'
+import {Core, readColor} from '../components/tokens/colors'
+import {fontFamily} from '../components/tokens/fonts'
+import {KX} from '../components/tokens/scaling'
+import {TooltipComponent} from '../components/tooltip/TooltipComponent'
+import {getLocalizedString} from '../localization/localization'
+import {isAndroid} from '../utils/brand'
+
+const tabGlyph = (Glyph: (props: GlyphProps) => ReactNode, size: number) =>
+  function getTabIcon(isFocused: boolean) {
+    return <Glyph size={size} color={readColor(isFocused ? Core.Primary.p60 : Core.Neutral.n60)} />
+  }
+
+export const getTabIconHome = tabGlyph(Glyphs.HomeIcon, 25)
+export const getTabIconShop = tabGlyph(Glyphs.ExploreIcon, 30)
+export const getTabIconAddBook = tabGlyph(Glyphs.ZVSearchIcon, 18)
+export const getTabIconAccount = tabGlyph(Glyphs.AccountIcon, 25)
+export const getTabIconMore = tabGlyph(Glyphs.MoreIcon, 25)
+
+const getCouponGlyph = tabGlyph(Glyphs.CouponIcon, 25)
+
+export const getTabIconCoupon = (isFocused: boolean) =>
+  isFocused ? (
+    getCouponGlyph(true)
+  ) : (
+    <TooltipComponent onTabs adjustment={0} tooltipText={getLocalizedString('tooltip.couponsTab')}>
+      {getCouponGlyph(false)}
+    </TooltipComponent>
+  )
+
+export const getTabIconCart = (isFocused: boolean, cartBadgeCount: number) => (
+  <>
+    {isFocused ? <Icons.CartSelected /> : <Icons.CartUnSelected />}
+    {cartBadgeCount > 0 && (
+      <View style={styles.badge}>
+        <Text style={styles.badgeCount}>{cartBadgeCount}</Text>
+      </View>
+    )}
+  </>
+)
+
+export const getTabLabel = (isFocused: boolean, text: string) => (
+  <Text numberOfLines={1} style={[styles.label, isFocused ? styles.focusedLabel : styles.restingLabel]}>
+    {text}
+  </Text>
+)
+
+type CustomTabButtonProps = Omit<BottomTabBarButtonProps, 'children' | 'style'> & {
+  icon: ReactNode
+  label: ReactNode
+}
+
+/** The navigator tells the button by `aria-selected` whether its tab is the shown one. */
+export function CustomTabButton({
+  icon,
+  label,
+  onPress,
+  onLongPress,
+  role,
+  testID,
+  ...rest
+}: CustomTabButtonProps) {
+  const isFocused = rest['aria-selected'] === true
+  const isMotionReduced = useReducedMotion()
+  return (
+    <Pressable
+      role={role}
+      aria-selected={isFocused}
+      onPress={onPress as () => void}
+      onLongPress={onLongPress}
+      style={styles.button}
+      testID={testID}
+    >
+      <Animated.View
+        style={[
+          styles.focusBar,
+          isFocused ? styles.shownBar : styles.hiddenBar,
+          {
+            transitionProperty: ['width', 'backgroundColor'],
+            transitionDuration: isMotionReduced ? 0 : 500,
+          },
+        ]}
+      />
+      <View style={styles.content}>
+        <View style={styles.icon}>{icon}</View>
+        {label}
+      </View>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {flex: 1, alignItems: 'center'},
+  focusBar: {height: 2},
+  shownBar: {width: '100%', backgroundColor: readColor(Core.Primary.p60)},
+  hiddenBar: {width: '0%', backgroundColor: readColor(Core.Common.transparent)},
+  content: {flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', gap: 4},
+  icon: {alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', height: 30},
+  label: {textAlign: 'center', fontSize: KX(14), lineHeight: isAndroid() ? 14 : 16},
+  focusedLabel: {fontFamily: fontFamily.AgendaBold, color: readColor(Core.Neutral.n105)},
+  restingLabel: {fontFamily: fontFamily.AgendaRegular, color: readColor(Core.Neutral.n70)},
+  badge: {
+    position: 'absolute',
+    top: -4,
+    right: 15,
+    minWidth: 20,
+    height: 20,
+    borderRadius: 10,
+    paddingHorizontal: 3,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: readColor(Core.brand),
+  },
+  badgeCount: {fontSize: 12, color: readColor(Core.white)},
+})

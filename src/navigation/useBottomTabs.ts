@@ -1,0 +1,69 @@
+import {use, useState} from 'react'
+import {StorageKeys} from '../localStorage/constants'
+import {getCredentials} from '../localStorage/credentials'
+import {getSessionPassword, isBiometricSaved, isUserAlreadyLoggedIn} from '../localStorage/session'
+import {resetCart} from '../slices/cart'
+import {useAppDispatch, useAppSelector} from '../slices/hooks'
+import {resetLogin} from '../slices/login'
+import type {UserCredentials} from '../types/user'
+import {Constants, eventName} from '../utils/analyticsNames'
+import {GAManager} from '../utils/GAManager'
+import RouteNames, {type RouteName} from '../utils/routeNames'
+import {TokenRefresh} from './tokenRefresh'
+
+type TabPress = {preventDefault: () => void}
+type TabNavigation = {
+  getState: () => {routes: {name: string}[]; index: number}
+  navigate: (route: string, params?: object) => void
+}
+
+// A record that can't be read counts as none: the cart tab would be dead for good.
+const readCredentials = async () =>
+  (await getCredentials<UserCredentials>(StorageKeys.USER_CREDENTIALS).catch(() => null)) ?? {}
+
+/** The cart tab's badge, and the guard that asks for the password when the cart's token is gone. */
+export const useBottomTabs = () => {
+  const dispatch = useAppDispatch()
+  const refreshEcommToken = use(TokenRefresh)
+  const {cartCount, isCartScreen} = useAppSelector(state => state.cartReducer)
+  const [showLoginModalOpen, setShowLoginModalOpen] = useState(false)
+  const [targetScreenName, setTargetScreenName] = useState<RouteName | ''>('')
+  const [isBiometricEnabled, setIsBiometricEnabled] = useState(true)
+
+  const askForPassword = (target: RouteName) => {
+    dispatch(resetLogin())
+    setTargetScreenName(target)
+    setShowLoginModalOpen(true)
+    GAManager.trackEvent(eventName.MODAL_VIEW, {event_parameter1: Constants.REFRESH_TOKEN_LOGIN_MODAL})
+  }
+
+  const openCart = (navigation: TabNavigation, target: RouteName) => {
+    const {routes, index} = navigation.getState()
+    const isActive = routes[index].name === target
+    if (!isActive || !isCartScreen) dispatch(resetCart())
+    navigation.navigate(target, isActive ? {screen: RouteNames.cart} : undefined)
+  }
+
+  const handleTabPress = async (event: TabPress, navigation: TabNavigation, target: RouteName) => {
+    event.preventDefault()
+    const {ecommToken, usr_pswd} = await readCredentials()
+    const canSignInSilently = isBiometricSaved() && Boolean(usr_pswd || getSessionPassword())
+    setIsBiometricEnabled(canSignInSilently)
+    const isTokenMissing = isUserAlreadyLoggedIn() && !ecommToken
+    if (isTokenMissing && !canSignInSilently) {
+      askForPassword(target)
+      return
+    }
+    openCart(navigation, target)
+    if (isTokenMissing) await refreshEcommToken()
+  }
+
+  return {
+    handleTabPress,
+    cartBadgeCount: cartCount,
+    showLoginModalOpen,
+    targetScreenName,
+    isBiometricEnabled,
+    setShowLoginModalOpen,
+  }
+}

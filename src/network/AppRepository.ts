@@ -1,0 +1,93 @@
+import {type AxiosResponse, isAxiosError} from 'axios'
+import {StorageKeys} from '../localStorage/constants'
+import {LocalStorage} from '../localStorage/kxStorage'
+import {getReachability} from '../platform/reachability'
+import {showNetworkOutageErrorAlert} from '../utils/alerts'
+import {
+  type Headers,
+  httpDelete,
+  httpGet,
+  httpPatch,
+  httpPost,
+  httpPut,
+  type RequestConfig,
+} from './httpClient'
+
+/** The fields in which the services explain a refusal; some add a part of the true answer. */
+export type ErrorBody = {errors?: {message?: string}[]; error?: string; title?: string; message?: string}
+
+/** An answer from 200 to 299. */
+export type ReplyRecord<Body = unknown> = {
+  status: number
+  data: Body
+  headers: Record<string, unknown>
+  message?: undefined
+  response?: undefined
+  code?: undefined
+}
+
+/** Any other answer; without `status` and `response` there was none. */
+export type ErrorRecord<Body = unknown> = {
+  message: string
+  status?: number
+  response?: {status: number; data?: ErrorBody & Partial<Body>}
+  code?: 'ERR_NETWORK'
+  data?: undefined
+  headers?: undefined
+}
+
+/** Nothing when the device was offline or there was nothing to send. */
+export type ApiCallResult<Body = unknown> = ReplyRecord<Body> | ErrorRecord<Body> | undefined
+
+const isSuccess = (status: number) => status >= 200 && status < 300
+
+/** The client's own error also holds the request with its tokens: only what callers read is passed on. */
+const toErrorRecord = <Body>(error: unknown): ErrorRecord<Body> => {
+  const message = error instanceof Error ? error.message : String(error)
+  const response = isAxiosError(error) ? error.response : undefined
+  // A success that breaks off is none: its status must not reach the callers.
+  if (!response || isSuccess(response.status)) return {message, code: 'ERR_NETWORK'}
+  const {status, data} = response
+  return {message, status, response: {status, data}}
+}
+
+const send = async <Body>(
+  url: string | undefined,
+  request: (url: string) => Promise<AxiosResponse<Body>>,
+): Promise<ApiCallResult<Body>> => {
+  if (!url) return undefined
+  const isConnected = await getReachability().catch(() => null)
+  if (!isConnected) {
+    if (!LocalStorage.getItem(StorageKeys.IS_NO_NETWORK_ALERT_DISPLAYED)) showNetworkOutageErrorAlert()
+    return undefined
+  }
+  try {
+    const {status, data, headers} = await request(url)
+    return {status, data, headers}
+  } catch (error) {
+    return toErrorRecord(error)
+  }
+}
+
+/** Sends and never fails: every outcome is a value. Without an address nothing is sent. */
+export class AppRepository {
+  getResponse<Body = unknown>(url: string | undefined, headers?: Headers) {
+    return send<Body>(url, address => httpGet(address, {headers}))
+  }
+
+  postRequest<Body = unknown>(url: string | undefined, body?: object, headers?: Headers) {
+    return send<Body>(url, address => httpPost(address, body, {headers}))
+  }
+
+  putRequest<Body = unknown>(url: string | undefined, body?: object, headers?: Headers) {
+    return send<Body>(url, address => httpPut(address, body, {headers}))
+  }
+
+  deleteRequest<Body = unknown>(url: string | undefined, config?: RequestConfig) {
+    return send<Body>(url, address => httpDelete(address, config))
+  }
+
+  patchRequest<Body = unknown>(url: string | undefined, config?: RequestConfig) {
+    return send<Body>(url, address => httpPatch(address, config))
+  }
+}

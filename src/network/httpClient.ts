@@ -1,0 +1,34 @@
+import axios from 'axios'
+import {getApiKeyValue} from '../config/configuration'
+import {uuid} from '../platform/crypto'
+import {isBrowser} from '../platform/system'
+import {getStoreId, getUserAgent} from '../utils/shared'
+
+export type Headers = Record<string, string | null | undefined>
+export type RequestConfig = {headers?: Headers}
+
+const client = axios.create({timeout: 10_000})
+
+const userAgent = getUserAgent()
+
+/** The caller's headers win; one without a value is not sent. */
+const withStandardHeaders = (config?: RequestConfig) => ({
+  headers: {
+    // A browser sends its own and refuses to set another.
+    'User-Agent': isBrowser ? undefined : userAgent,
+    'x-api-key': getApiKeyValue(),
+    storeId: getStoreId(),
+    requestId: uuid(),
+    ...config?.headers,
+  },
+})
+
+export const httpGet = (url: string, config?: RequestConfig) => client.get(url, withStandardHeaders(config))
+export const httpPost = (url: string, body: object = {}, config?: RequestConfig) =>
+  client.post(url, body, withStandardHeaders(config))
+export const httpPut = (url: string, body: object = {}, config?: RequestConfig) =>
+  client.put(url, body, withStandardHeaders(config))
+export const httpDelete = (url: string, config?: RequestConfig) =>
+  client.delete(url, withStandardHeaders(config))
+export const httpPatch = (url: string, config?: RequestConfig) =>
+  client.patch(url, undefined, withStandardHeaders(config))

@@ -1,0 +1,27 @@
+import type {ApiCallResult} from '../network/AppRepository'
+import {STATUS_CODE} from '../network/statusCodes'
+import type {CartRecord, CartResponse} from '../types/cart'
+import {isSuccess, type ListResult, normalizeListResponse} from './result'
+
+/** An empty cart is an empty list; none is a cart that was not read. */
+export type CartData = CartRecord | never[] | undefined
+
+const withOutOfStockItems = (cart?: CartRecord) => {
+  const outOfStockItems = cart?.items?.filter(({inventory}) =>
+    ['OUT_OF_STOCK', 'LIMITED_STOCK'].includes(inventory?.bopisStockStatus ?? ''),
+  )
+  return cart && outOfStockItems?.length ? {...cart, outOfStockItems} : cart
+}
+
+export const isCartAnswer = (answer: ApiCallResult) =>
+  isSuccess(answer) ||
+  answer?.status === STATUS_CODE.SUCCESS_NO_CONTENT ||
+  answer?.status === STATUS_CODE.ALREADY_EXIST
+
+export const normalizeCartResponse = (answer: ApiCallResult<CartResponse>): ListResult<CartData> => {
+  // A conflict brings the cart as it stands now.
+  if (answer?.status === STATUS_CODE.ALREADY_EXIST) {
+    return {responseData: withOutOfStockItems(answer.response?.data?.cart), errorMessage: ''}
+  }
+  return normalizeListResponse<CartResponse, CartData>(answer, ({cart}) => withOutOfStockItems(cart), [])
+}

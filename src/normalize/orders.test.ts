@@ -1,0 +1,35 @@
+import type {OrderItemRecord} from '../types/order'
+import {normalizeGetAllOrdersResponse} from './orders'
+
+const line = (productId: string, itemStatus: string, quantity: number, deliveryType = 'bopis') =>
+  ({productId, itemStatus, quantity, deliveryType, estimatedStatus: `of ${productId}`}) as OrderItemRecord
+
+const rowsOf = (orders: {orderId: string; items?: OrderItemRecord[]}[]) =>
+  normalizeGetAllOrdersResponse({status: 200, headers: {}, data: {orders}}).responseData?.map(row => [
+    row.orderItemStatusId,
+    row.items.map(({productId}) => productId).join(),
+    row.estimatedStatus,
+  ])
+
+it('makes one row of the lines that share a status and a way of delivery, the most urgent first', () => {
+  const orders = [
+    {orderId: 'A', items: [line('1', 'Delivered', 1), line('2', 'Processing', 1, 'ship')]},
+    {
+      orderId: 'B',
+      items: [
+        line('3', 'Processing', 1),
+        line('4', 'Processing', 5),
+        line('5', 'ReadyForPickup', 1),
+        line('6', 'Lost', 1),
+      ],
+    },
+    {orderId: 'C'},
+  ]
+  expect(rowsOf(orders)).toEqual([
+    ['B_ReadyForPickup', '5', 'of 5'],
+    ['A_Processing', '2', 'of 2'],
+    ['B_Processing', '4,3', 'of 3'],
+    ['A_Delivered', '1', 'of 1'],
+    ['B_Lost', '6', 'of 6'],
+  ])
+})

@@ -1,0 +1,113 @@
+import type {ApiCallResult} from '../network/AppRepository'
+import {STATUS_CODE} from '../network/statusCodes'
+import type {OrderItemRecord, OrderRecord, OrderStatus, OrdersResponse} from '../types/order'
+import {
+  alertServerFailure,
+  failed,
+  firstErrorMessageOf,
+  genericErrorMessage,
+  isSuccess,
+  type ListResult,
+  type NormalizedResult,
+  refusalMessageOf,
+  succeeded,
+} from './result'
+
+/** The lines of one order that share a status and a way of delivery: one row of the history. */
+export type OrderStatusEntry = Pick<
+  OrderRecord,
+  | 'orderId'
+  | 'orderDate'
+  | 'totalPriceInfo'
+  | 'payment'
+  | 'receiptNumber'
+  | 'orderTrackingNumber'
+  | 'orderStatus'
+> &
+  Pick<OrderItemRecord, 'deliveryType' | 'itemStatus' | 'estimatedStatus' | 'shippingDetails'> & {
+    /** Largest quantity first. */
+    items: OrderItemRecord[]
+    orderItemStatusId: string
+  }
+
+// biome-ignore format: one row per status
+const ranks: Record<OrderStatus, number> = {
+  'ReadyForPickup':       1,
+  'Ready for pickup now': 1,
+  'Processing':           2,
+  'Shipped':              3,
+  'ShipToStore':          4,
+  'ShipToHome':           5,
+  'PickedUp':             6,
+  'Picked Up':            6,
+  'Returned':             7,
+  'Partially Returned':   7,
+  'Canceled':             8,
+  'Delivered':            9,
+}
+
+const rankOf = ({itemStatus}: OrderStatusEntry) => (itemStatus && ranks[itemStatus]) ?? 10
+
+const byQuantity = (a: OrderItemRecord, b: OrderItemRecord) =>
+  Number(b.quantity ?? 0) - Number(a.quantity ?? 0)
+
+const toEntry = (order: OrderRecord, line: OrderItemRecord): OrderStatusEntry => ({
+  orderId: order.orderId,
+  orderDate: order.orderDate,
+  totalPriceInfo: order.totalPriceInfo,
+  payment: order.payment,
+  receiptNumber: order.receiptNumber,
+  orderTrackingNumber: order.orderTrackingNumber,
+  orderStatus: order.orderStatus,
+  deliveryType: line.deliveryType,
+  itemStatus: line.itemStatus,
+  estimatedStatus: line.estimatedStatus,
+  shippingDetails: line.shippingDetails,
+  items: [line],
+  orderItemStatusId: `${order.orderId}_${line.itemStatus}`,
+})
+
+const toEntries = (order: OrderRecord) => {
+  const entries: OrderStatusEntry[] = []
+  for (const line of order.items ?? []) {
+    const entry = entries.find(
+      ({deliveryType, itemStatus}) => deliveryType === line.deliveryType && itemStatus === line.itemStatus,
+    )
+    if (entry) entry.items = [...entry.items, line].sort(byQuantity)
+    else entries.push(toEntry(order, line))
+  }
+  return entries
+}
+
+/** A refused history reads as an empty one, without an alert. */
+export const normalizeGetAllOrdersResponse = (
+  answer: ApiCallResult<OrdersResponse>,
+): ListResult<OrderStatusEntry[] | undefined> => ({
+  responseData: isSuccess(answer)
+    ? answer.data.orders?.flatMap(toEntries).sort((a, b) => rankOf(a) - rankOf(b))
+    : [],
+  errorMessage: isSuccess(answer) || answer?.status === STATUS_CODE.SUCCESS_NO_CONTENT ? '' : undefined,
+})
+
+/** The whole refusal where screens tell its status apart, else a text that may be empty. */
+export type OrderDetailError = string | NonNullable<ApiCallResult>['response']
+
+export type OrderDetailResult = {responseData: OrdersResponse; errorMessage?: OrderDetailError}
+
+export const normalizeGetOrderDetailResponse = (answer: ApiCallResult<OrdersResponse>): OrderDetailResult => {
+  if (isSuccess(answer)) {
+    return {responseData: answer.data || {}, errorMessage: answer.data ? '' : genericErrorMessage()}
+  }
+  const status = answer?.response?.status ?? 0
+  if (status >= STATUS_CODE.BAD_REQUEST && status <= STATUS_CODE.BAD_GATEWAY) {
+    return {responseData: {}, errorMessage: answer?.response}
+  }
+  return {responseData: {}, errorMessage: alertServerFailure(answer) ? '' : undefined}
+}
+
+export const normalizePlaceOrderResponse = (
+  answer: ApiCallResult<OrderRecord>,
+): NormalizedResult<OrderRecord> =>
+  isSuccess(answer)
+    ? succeeded(answer.data)
+    : failed(refusalMessageOf(answer, firstErrorMessageOf(answer) || genericErrorMessage()))

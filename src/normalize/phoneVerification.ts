@@ -1,0 +1,42 @@
+import {StorageKeys} from '../localStorage/constants'
+import {logFailure} from '../localStorage/credentials'
+import {LocalStorage} from '../localStorage/kxStorage'
+import {isUserAlreadyLoggedIn, saveUserSessionTimestamp, setFirstTimeLoginFlag} from '../localStorage/session'
+import {updateUserProfileData} from '../localStorage/userStorage'
+import type {ApiCallResult} from '../network/AppRepository'
+import type {UserRecord} from '../types/user'
+import {setCouponsTabToolTipFlag, setRedeemCouponsToolTipFlag} from '../utils/shared'
+import {isSuccess, refusalMessageOf} from './result'
+
+export type PhoneVerificationResult = {
+  isVerificationSuccessful: boolean
+  verificationResponse: UserRecord
+  errorMessage?: string
+  /** Of an answer below 300 only. */
+  status?: number
+}
+
+export const normalizeVerifyPhoneNumberResponse = (
+  answer: ApiCallResult<UserRecord>,
+): PhoneVerificationResult => {
+  const status = answer?.response ? undefined : answer?.status
+  if (!isSuccess(answer)) {
+    return {
+      isVerificationSuccessful: false,
+      verificationResponse: {},
+      errorMessage: refusalMessageOf(answer),
+      status,
+    }
+  }
+  if (!isUserAlreadyLoggedIn()) {
+    setFirstTimeLoginFlag(true)
+    setRedeemCouponsToolTipFlag(true)
+    setCouponsTabToolTipFlag(true)
+    // The last shopper's choice and password must not pass to a new account: its own biometric step decides.
+    LocalStorage.saveItem(StorageKeys.IS_BIOMETRIC_SAVED, {value: false})
+  }
+  LocalStorage.saveItem(StorageKeys.IS_ECOMM_APP_UPGRADED, true)
+  updateUserProfileData(answer.data).catch(logFailure('Credentials of the verified user not saved:'))
+  saveUserSessionTimestamp(String(Date.now()))
+  return {isVerificationSuccessful: true, verificationResponse: answer.data, errorMessage: '', status}
+}

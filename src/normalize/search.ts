@@ -1,0 +1,28 @@
+import {getLocalizedString} from '../localization/localization'
+import type {ApiCallResult} from '../network/AppRepository'
+import {alertServerFailure, isSuccess, type ListResult} from './result'
+
+export type SuggestionSection = {title: string; data: string[]}
+export type Keywords = {keywords?: string[]}
+
+/** An answer without keywords leaves the suggestions as they are. */
+const nothing = (answer: ApiCallResult): ListResult<undefined> => ({
+  responseData: undefined,
+  errorMessage: alertServerFailure(answer) ? '' : undefined,
+})
+
+export const normalizeTrendingAPIResponse = (
+  answer: ApiCallResult<Keywords>,
+): ListResult<SuggestionSection | undefined> =>
+  isSuccess(answer)
+    ? {
+        responseData: {
+          data: answer.data.keywords ?? [],
+          title: getLocalizedString('searchProduct.trendingSearches'),
+        },
+      }
+    : nothing(answer)
+
+export const normalizeTypeaheadAPIResponse = (
+  answer: ApiCallResult<Keywords>,
+): ListResult<Keywords | undefined> => (isSuccess(answer) ? {responseData: answer.data} : nothing(answer))

@@ -1,0 +1,41 @@
+import type {ApiCallResult} from '../network/AppRepository'
+import type {StoreRecord} from '../types/store'
+import {
+  failed,
+  firstErrorMessageOf,
+  isSuccess,
+  type NormalizedResult,
+  normalizeRecordResponse,
+  refusalMessageOf,
+  succeeded,
+} from './result'
+
+export type StoreList = {stores?: StoreRecord[]}
+
+export type StoreSearchResult = {
+  isSuccess: boolean
+  responseData: StoreRecord[]
+  errorMessage?: string
+  statusCode?: number
+  screenName: string
+}
+
+export const normalizePreferredStoreResponse = (
+  answer: ApiCallResult<{message?: string}>,
+): NormalizedResult<string | undefined> =>
+  isSuccess(answer) ? succeeded(answer.data.message) : failed(refusalMessageOf(answer))
+
+export const normalizeStoreDetailsResponse = (answer: ApiCallResult<StoreRecord>) =>
+  normalizeRecordResponse(answer)
+
+export const normalizeEcommStoreListResponse = (answer: ApiCallResult<StoreList>) =>
+  normalizeRecordResponse(answer)
+
+/** No alert: the store finder shows its own error view. */
+export const normalizeStoreSearchResponse = (answer: ApiCallResult<StoreList>): StoreSearchResult => ({
+  isSuccess: isSuccess(answer),
+  responseData: (isSuccess(answer) && answer.data.stores) || [],
+  errorMessage: isSuccess(answer) ? '' : firstErrorMessageOf(answer),
+  statusCode: answer?.status,
+  screenName: 'storeFinder',
+})

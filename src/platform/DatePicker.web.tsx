@@ -1,0 +1,87 @@
+import type {ChangeEvent} from 'react'
+
+export type DatePickerProps = {
+  value: Date
+  maximumDate?: Date
+  onChange: (date: Date) => void
+  accessibilityLabel?: string
+  testID?: string
+}
+
+const twoDigits = (value: number) => String(value).padStart(2, '0')
+
+/** The calendar day of the device, as date fields write it. */
+const toFieldText = (date: Date) =>
+  [
+    String(date.getFullYear()).padStart(4, '0'),
+    twoDigits(date.getMonth() + 1),
+    twoDigits(date.getDate()),
+  ].join('-')
+
+const fromFieldText = (text: string) => {
+  const [year, month, day] = text.split('-').map(Number)
+  return new Date(year, month - 1, day)
+}
+
+/** A date field. Days after the latest date are not reported. */
+export const DatePicker = ({value, maximumDate, onChange, accessibilityLabel, testID}: DatePickerProps) => {
+  const handleChange = ({currentTarget: field}: ChangeEvent<HTMLInputElement>) => {
+    if (field.value && field.validity.valid) onChange(fromFieldText(field.value))
+  }
+  return (
+    <input
+      // The field keeps what is being typed; a value from outside starts it anew.
+      key={toFieldText(value)}
+      type="date"
+      defaultValue={toFieldText(value)}
+      max={maximumDate && toFieldText(maximumDate)}
+      onBlur={handleChange}
+      onChange={handleChange}
+      aria-label={accessibilityLabel || 'Date'}
+      data-testid={testID}
+      style={styles.field}
+    />
+  )
+}
+
+/** Android's dialog: here a window with the date field. Closing it without a choice reports nothing. */
+export const openDateDialog = ({value, maximumDate, onChange}: DatePickerProps): void => {
+  const dialog = document.createElement('dialog')
+  const form = document.createElement('form')
+  const field = document.createElement('input')
+  const button = document.createElement('button')
+  form.method = 'dialog'
+  field.type = 'date'
+  field.value = toFieldText(value)
+  field.max = maximumDate ? toFieldText(maximumDate) : ''
+  field.ariaLabel = 'Date'
+  button.textContent = 'OK'
+  button.value = 'chosen'
+  Object.assign(field.style, styles.field)
+  Object.assign(button.style, styles.button)
+  Object.assign(dialog.style, styles.dialog)
+  dialog.addEventListener('close', () => {
+    if (dialog.returnValue === 'chosen' && field.value) onChange(fromFieldText(field.value))
+    dialog.remove()
+  })
+  form.append(field, button)
+  dialog.append(form)
+  document.body.append(dialog)
+  dialog.showModal()
+}
+
+const styles = {
+  field: {
+    boxSizing: 'border-box',
+    width: '100%',
+    minHeight: '44px',
+    padding: '8px 12px',
+    border: '1px solid #8a8a8f',
+    borderRadius: '4px',
+    background: '#ffffff',
+    color: '#000000',
+    font: '16px system-ui, sans-serif',
+  },
+  button: {marginTop: '16px', minHeight: '44px', width: '100%', font: '16px system-ui, sans-serif'},
+  dialog: {width: '280px', padding: '20px', border: 'none', borderRadius: '12px'},
+} as const

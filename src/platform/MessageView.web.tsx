@@ -1,0 +1,58 @@
+import {useEffect, useRef} from 'react'
+import type {StyleProp, ViewStyle} from 'react-native'
+import {StyleSheet, View} from 'react-native'
+import {tellPushEvent} from './push'
+import {useMessagePage} from './useMessagePage'
+
+export type MessageViewProps = {
+  messageId: string
+  onLoadStarted?: () => void
+  onLoadFinished?: () => void
+  onLoadFailed?: () => void
+  style?: StyleProp<ViewStyle>
+  testID?: string
+}
+
+/** One message of the push service's message centre. Its links reach the app as the service's "link" events. */
+export const MessageView = ({style, testID, ...props}: MessageViewProps) => {
+  const page = useMessagePage(props)
+  const frame = useRef<HTMLIFrameElement>(null)
+
+  useEffect(() => {
+    const handleMessage = ({source, data}: MessageEvent) => {
+      const isFromPage = source !== null && source === frame.current?.contentWindow
+      if (isFromPage && typeof data?.link === 'string') tellPushEvent({type: 'link', link: data.link})
+    }
+    window.addEventListener('message', handleMessage)
+    return () => window.removeEventListener('message', handleMessage)
+  }, [])
+
+  return (
+    <View style={[styles.page, style]} testID={testID}>
+      {page !== undefined && (
+        <iframe
+          ref={frame}
+          title="Message"
+          srcDoc={tellLinks + page}
+          // Without "allow-same-origin" the message has no access to the app's page and storage.
+          sandbox="allow-scripts allow-popups"
+          style={frameStyle}
+          onLoad={props.onLoadFinished}
+        />
+      )}
+    </View>
+  )
+}
+
+// Web pages open beside the app; the app's own links are told to it.
+const tellLinks = `<!doctype html><base target="_blank"><script>
+addEventListener('click', event => {
+  const link = event.target.closest && event.target.closest('a')
+  if (!link || /^(https?|tel|mailto):/i.test(link.href)) return
+  event.preventDefault()
+  parent.postMessage({link: link.href}, '*')
+})
+</script>`
+
+const frameStyle = {flex: 1, width: '100%', border: 'none'} as const
+const styles = StyleSheet.create({page: {flex: 1}})

@@ -1,0 +1,200 @@
+import type {Map as LeafletMap} from 'leaflet'
+import type {ReactElement, Ref} from 'react'
+import {useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react'
+import {createPortal} from 'react-dom'
+import type {ImageSourcePropType, StyleProp, ViewStyle} from 'react-native'
+import {Image, View} from 'react-native'
+import type {Position} from './location'
+import {vendorUrl} from './vendor'
+
+/** The centre and the span shown, in degrees. */
+export type Region = Position & {latitudeDelta: number; longitudeDelta: number}
+
+export type MapPin = Position & {
+  id: string
+  title?: string
+  description?: string
+  /** A drawn pin, or a bitmap: Android's maps show bitmaps only. Its point stands at the bottom, in the middle. */
+  drawing?: ReactElement
+  bitmap?: ImageSourcePropType
+  /** Opens over the pin at a tap. */
+  callout?: ReactElement
+  onPress?: () => void
+}
+
+export type MapHandle = {animateToRegion: (region: Region) => void}
+
+export type MapProps = {
+  ref?: Ref<MapHandle>
+  /** Moves the map whenever it changes. */
+  region: Region
+  pins: MapPin[]
+  /** The dot that marks the shopper; a phone knows the place itself. */
+  userPosition?: Position
+  style?: StyleProp<ViewStyle>
+  testID?: string
+}
+
+type Leaflet = typeof import('leaflet')
+type OpenMap = {leaflet: Leaflet; map: LeafletMap}
+
+/** A street map with pins. Screen readers skip it. */
+export const StreetMap = ({ref, region, pins, userPosition, style, testID}: MapProps) => {
+  const frame = useRef<View>(null)
+  const [open, setOpen] = useState<OpenMap>()
+  // Moves that are asked for while the map still loads
+  const latest = useRef<Region>(undefined)
+
+  useEffect(() => {
+    let map: LeafletMap | undefined
+    let isGone = false
+    loadLeaflet().then(leaflet => {
+      if (isGone) return
+      map = createMap(leaflet, frame.current as unknown as HTMLElement)
+      setOpen({leaflet, map})
+    })
+    return () => {
+      isGone = true
+      map?.remove()
+    }
+  }, [])
+
+  const {latitude, longitude, latitudeDelta, longitudeDelta} = region
+  useEffect(() => {
+    if (open) show(open.map, latest.current ?? {latitude, longitude, latitudeDelta, longitudeDelta}, false)
+    latest.current = undefined
+  }, [open, latitude, longitude, latitudeDelta, longitudeDelta])
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      animateToRegion: next => {
+        if (open) show(open.map, next, true)
+        else latest.current = next
+      },
+    }),
+    [open],
+  )
+
+  return (
+    <View style={style} testID={testID} aria-hidden>
+      {/* A stacking order of its own keeps the map's parts below what the app lays over it. */}
+      <View ref={frame} style={{flex: 1, zIndex: 0}} />
+      {open && pins.map(pin => <Pin key={pin.id} open={open} pin={pin} />)}
+      {open && userPosition && <UserDot open={open} position={userPosition} />}
+    </View>
+  )
+}
+
+const loadLeaflet = async (): Promise<Leaflet> => {
+  if (!document.querySelector('link[data-leaflet]')) {
+    const link = document.createElement('link')
+    link.rel = 'stylesheet'
+    link.href = '/leaflet/leaflet.css'
+    link.dataset.leaflet = ''
+    const isLoaded = new Promise(resolve => {
+      link.onload = resolve
+      link.onerror = resolve
+    })
+    // Narrow margins: the map is often a low strip.
+    const margins = document.createElement('style')
+    margins.textContent = '.leaflet-popup-content {margin: 8px 12px}'
+    document.head.append(link, margins)
+    await isLoaded
+  }
+  const leaflet = await import('leaflet')
+  return (leaflet as {default?: Leaflet}).default ?? leaflet
+}
+
+const createMap = (leaflet: Leaflet, element: HTMLElement): LeafletMap => {
+  // Parts of a zoom step: a region is shown as it is asked for.
+  const map = leaflet.map(element, {
+    zoomControl: false,
+    attributionControl: false,
+    keyboard: false,
+    zoomSnap: 0,
+  })
+  leaflet.tileLayer(vendorUrl('map/{z}/{x}/{y}.png'), {maxZoom: 19}).addTo(map)
+  return map
+}
+
+const closestZoom = 17
+
+const show = (map: LeafletMap, region: Region, isAnimated: boolean) => {
+  const {latitude, longitude, latitudeDelta, longitudeDelta} = region
+  map.invalidateSize(false)
+  map.fitBounds(
+    [
+      [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
+      [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
+    ],
+    {animate: isAnimated, maxZoom: closestZoom},
+  )
+}
+
+const Pin = ({open: {leaflet, map}, pin}: {open: OpenMap; pin: MapPin}) => {
+  const {latitude, longitude, drawing, bitmap, callout} = pin
+  const [parts, setParts] = useState<{icon: HTMLElement; callout: HTMLElement}>()
+  const handlePress = useEffectEvent(() => pin.onPress?.())
+  const hasCallout = Boolean(callout)
+
+  useEffect(() => {
+    const icon = document.createElement('div')
+    Object.assign(icon.style, {position: 'absolute', bottom: '0', left: '0', transform: 'translateX(-50%)'})
+    const calloutBox = document.createElement('div')
+    const pinIcon = leaflet.divIcon({html: icon, className: '', iconSize: [0, 0]})
+    const marker = leaflet
+      .marker([latitude, longitude], {icon: pinIcon, keyboard: false})
+      .on('click', () => {
+        // The callout opens right after this, above the pin.
+        pinIcon.options.popupAnchor = [0, -icon.offsetHeight]
+        handlePress()
+      })
+      .addTo(map)
+    if (hasCallout) {
+      marker.bindPopup(calloutBox, {closeButton: false, minWidth: 0, maxWidth: 300, autoPanPadding: [4, 4]})
+    }
+    setParts({icon, callout: calloutBox})
+    return () => {
+      marker.remove()
+    }
+  }, [leaflet, map, latitude, longitude, hasCallout])
+
+  return (
+    parts && (
+      <>
+        {createPortal(
+          drawing ??
+            (bitmap && <Image source={bitmap} resizeMode="contain" style={{width: 40, height: 40}} />),
+          parts.icon,
+        )}
+        {createPortal(callout, parts.callout)}
+      </>
+    )
+  )
+}
+
+const UserDot = ({
+  open: {leaflet, map},
+  position: {latitude, longitude},
+}: {
+  open: OpenMap
+  position: Position
+}) => {
+  useEffect(() => {
+    const dot = leaflet
+      .circleMarker([latitude, longitude], {
+        radius: 7,
+        weight: 3,
+        color: '#ffffff',
+        fillColor: '#1a73e8',
+        fillOpacity: 1,
+        interactive: false,
+      })
+      .addTo(map)
+    return () => {
+      dot.remove()
+    }
+  }, [leaflet, map, latitude, longitude])
+  return null
+}

@@ -1,0 +1,79 @@
+import {type SyntheticEvent, useState} from 'react'
+import type {StyleProp, ViewStyle} from 'react-native'
+import {ActivityIndicator, StyleSheet, View} from 'react-native'
+import {openUrl} from './links'
+
+export type WebPageProps = {
+  /** Only http and https open; anything else leaves the view empty. */
+  url: string | undefined
+  userAgent?: string
+  /** Runs before the page's content. */
+  script?: string
+  /** For payments: nothing is cached or shared with other sites, and no page opens a window of its own. */
+  isPrivate?: boolean
+  /** The address of every page that the view comes to. */
+  onAddressChange?: (url: string) => void
+  /** A link of the page that is neither a web page nor a phone number or mail address. */
+  onLink?: (url: string) => void
+  style?: StyleProp<ViewStyle>
+  testID?: string
+}
+
+/**
+ * A web page inside the app, with a loading indicator until it has first loaded. A browser lets the app see only
+ * into pages of its own origin: for others the script does not run and no address is told.
+ */
+export const WebPage = ({url, script, isPrivate, onAddressChange, onLink, style, testID}: WebPageProps) => {
+  const [loadedUrl, setLoadedUrl] = useState<string>()
+  if (!url || !isWebPage(url)) return <View style={[styles.page, style]} testID={testID} />
+
+  const handleLoad = ({currentTarget: frame}: SyntheticEvent<HTMLIFrameElement>) => {
+    setLoadedUrl(url)
+    const page = getOwnPage(frame)
+    if (!page) return
+    if (script) runIn(page, script)
+    page.document.addEventListener('click', event => {
+      const address = (event.target as Element).closest?.('a')?.href
+      if (!address || isWebPage(address) || address.startsWith('javascript:')) return
+      event.preventDefault()
+      if (/^(tel|mailto):/i.test(address)) openUrl(address).catch(() => undefined)
+      else onLink?.(address)
+    })
+    onAddressChange?.(page.location.href)
+  }
+  return (
+    <View style={[styles.page, style]} testID={testID}>
+      <iframe
+        key={url}
+        src={url}
+        title="Web page"
+        // The page may do what pages do, but not take the app's own window to another address.
+        sandbox={`allow-scripts allow-same-origin allow-forms${isPrivate ? '' : ' allow-popups'}`}
+        style={frameStyle}
+        onLoad={handleLoad}
+      />
+      {loadedUrl !== url && <ActivityIndicator style={styles.loader} />}
+    </View>
+  )
+}
+
+const isWebPage = (url: string) => /^https?:\/\//i.test(url)
+
+/** The page in the frame, when the browser lets the app see it. */
+const getOwnPage = (frame: HTMLIFrameElement): Window | undefined => {
+  const page = frame.contentWindow
+  try {
+    return page?.location.href && page.location.href !== 'about:blank' ? page : undefined
+  } catch {
+    return undefined
+  }
+}
+
+const runIn = (page: Window, script: string) => {
+  const element = page.document.createElement('script')
+  element.textContent = script
+  page.document.head.append(element)
+}
+
+const frameStyle = {flex: 1, width: '100%', border: 'none'} as const
+const styles = StyleSheet.create({page: {flex: 1}, loader: {...StyleSheet.absoluteFill}})

@@ -1,0 +1,2 @@
+export const keepSplash = () => undefined
+export const hideSplash = () => undefined

@@ -1,0 +1,21 @@
+import {device} from './device'
+
+// Getters, so that a test can change the system between two drawings.
+module.exports = {
+  get system() {
+    return device.system
+  },
+  isBrowser: false,
+  get appVersion() {
+    return device.appVersion
+  },
+  get buildVersion() {
+    return device.buildVersion
+  },
+  get packageName() {
+    return device.system === 'android' ? 'com.kovex.app' : undefined
+  },
+  get systemVersion() {
+    return device.system === 'android' ? 36 : 26
+  },
+}

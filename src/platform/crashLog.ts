@@ -1,0 +1,14 @@
+import {tellVendor} from './vendor'
+
+/** The log that a crash report carries, and errors that the app survived. */
+export const crashLog = {
+  log: (line: string): void => tellVendor('crash-log', {kind: 'log', line}),
+
+  setAttribute: (name: string, value: string): void =>
+    tellVendor('crash-log', {kind: 'attribute', name, value}),
+
+  recordError: (error: unknown): void => {
+    const {name, message, stack} = error instanceof Error ? error : new Error(String(error))
+    tellVendor('crash-log', {kind: 'error', name, message, stack})
+  },
+}

@@ -1,0 +1,8 @@
+const prefix = 'kxzv-store:'
+
+/** Texts by key, kept across launches. */
+export const keyValueStore = {
+  get: (key: string): string | undefined => window.localStorage.getItem(prefix + key) ?? undefined,
+  set: (key: string, text: string): void => window.localStorage.setItem(prefix + key, text),
+  remove: (key: string): void => window.localStorage.removeItem(prefix + key),
+}

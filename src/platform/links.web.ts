@@ -1,0 +1,34 @@
+import {getBrowserDevice} from './browserDevice'
+
+const isWebPage = (url: string) => /^https?:\/\//i.test(url)
+
+/** The address that started the app, if one did. The page's own address is none. */
+export const getLaunchUrl = async (): Promise<string | null> => getBrowserDevice().launchUrl ?? null
+
+/** Addresses that reach the running app: here those that a test sends, as the page's event "device:url". */
+export const onUrl = (listener: (url: string) => void): (() => void) => {
+  const tell = (event: Event) => listener((event as CustomEvent<string>).detail)
+  window.addEventListener('device:url', tell)
+  return () => window.removeEventListener('device:url', tell)
+}
+
+/** Hands an address to the system. Rejects when nothing there opens it. */
+export const openUrl = async (url: string): Promise<void> => {
+  const {openUrl: take} = getBrowserDevice()
+  if (take) take(url)
+  else if (isWebPage(url)) window.open(url, '_blank', 'noopener')
+  else if (await canOpenUrl(url)) window.location.assign(url)
+  else throw new Error('A browser does not open this address')
+}
+
+export const canOpenUrl = async (url: string): Promise<boolean> =>
+  /^(https?:\/\/|tel:|mailto:|sms:)/i.test(url)
+
+/** This app's page in the system settings. A browser has none. */
+export const openAppSettings = async (): Promise<void> => undefined
+
+/** Opens a web page beside the app. Rejects other addresses. */
+export const openInAppBrowser = async (url: string): Promise<void> => {
+  if (!isWebPage(url)) throw new Error('Only web pages open in the browser')
+  await openUrl(url)
+}

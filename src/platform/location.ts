@@ -1,0 +1,27 @@
+import * as Location from 'expo-location'
+
+export type Position = {latitude: number; longitude: number}
+
+const maximumAge = 10_000
+const timeout = 15_000
+
+/** The precise position, at most 10 seconds old. Rejects when none comes within 15 seconds. */
+export const getPosition = async (): Promise<Position> => {
+  const known = await Location.getLastKnownPositionAsync({maxAge: maximumAge, requiredAccuracy: 100})
+  if (known) return toPosition(known)
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const tooLate = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('No position in time')), timeout)
+  })
+  try {
+    const found = Location.getCurrentPositionAsync({accuracy: Location.Accuracy.High})
+    return toPosition(await Promise.race([found, tooLate]))
+  } finally {
+    clearTimeout(timer)
+  }
+}
+
+const toPosition = ({coords: {latitude, longitude}}: Location.LocationObject): Position => ({
+  latitude,
+  longitude,
+})

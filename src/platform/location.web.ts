@@ -1,0 +1,16 @@
+import {getBrowserDevice} from './browserDevice'
+
+export type Position = {latitude: number; longitude: number}
+
+/** The precise position, at most 10 seconds old. Rejects when none comes within 15 seconds. */
+export const getPosition = async (): Promise<Position> => {
+  const {position} = getBrowserDevice()
+  if (position) return position
+  return new Promise((resolve, reject) => {
+    window.navigator.geolocation.getCurrentPosition(
+      ({coords: {latitude, longitude}}) => resolve({latitude, longitude}),
+      ({message}) => reject(new Error(message)),
+      {enableHighAccuracy: true, timeout: 15_000, maximumAge: 10_000},
+    )
+  })
+}

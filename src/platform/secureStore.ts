@@ -1,0 +1,39 @@
+import * as SecureStore from 'expo-secure-store'
+
+// Left out of backups and of moves to another phone.
+const options = {keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY}
+
+// The system's store can't list its names: this entry holds them for clear().
+const namesEntry = 'names-of-records'
+
+const readNames = async (): Promise<string[]> =>
+  JSON.parse((await SecureStore.getItemAsync(namesEntry, options)) ?? '[]')
+
+const writeNames = (names: string[]) => SecureStore.setItemAsync(namesEntry, JSON.stringify(names), options)
+
+let last: Promise<unknown> = Promise.resolve()
+const inOrder = <Result>(operation: () => Promise<Result>): Promise<Result> => {
+  const next = last.then(operation, operation)
+  last = next
+  return next
+}
+
+/** Secret texts by name, in the system's keychain or keystore. Operations run in the order of the calls. */
+export const secureStore = {
+  get: (name: string): Promise<string | null> => inOrder(() => SecureStore.getItemAsync(name, options)),
+
+  set: (name: string, text: string): Promise<void> =>
+    inOrder(async () => {
+      const names = await readNames()
+      if (!names.includes(name)) await writeNames([...names, name])
+      await SecureStore.setItemAsync(name, text, options)
+    }),
+
+  remove: (name: string): Promise<void> => inOrder(() => SecureStore.deleteItemAsync(name, options)),
+
+  clear: (): Promise<void> =>
+    inOrder(async () => {
+      for (const name of await readNames()) await SecureStore.deleteItemAsync(name, options)
+      await SecureStore.deleteItemAsync(namesEntry, options)
+    }),
+}

@@ -1,0 +1,16 @@
+const prefix = 'kxzv-secure:'
+
+/** Secret texts by name. A browser has no keychain; the records that the app keeps here are encrypted by it. */
+export const secureStore = {
+  get: async (name: string): Promise<string | null> => window.localStorage.getItem(prefix + name),
+
+  set: async (name: string, text: string): Promise<void> => window.localStorage.setItem(prefix + name, text),
+
+  remove: async (name: string): Promise<void> => window.localStorage.removeItem(prefix + name),
+
+  clear: async (): Promise<void> => {
+    for (const key of Object.keys(window.localStorage)) {
+      if (key.startsWith(prefix)) window.localStorage.removeItem(key)
+    }
+  },
+}

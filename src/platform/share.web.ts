@@ -1,0 +1,34 @@
+import {readFile} from './files.web'
+
+export type ShareContent = {message?: string; url?: string; title?: string}
+
+const save = (blob: Blob, name: string) => {
+  const link = document.createElement('a')
+  link.href = URL.createObjectURL(blob)
+  link.download = name
+  link.click()
+  setTimeout(() => URL.revokeObjectURL(link.href), 60_000)
+}
+
+const open = async (data: ShareData) => {
+  try {
+    await window.navigator.share(data)
+  } catch (error) {
+    if (!(error instanceof DOMException && error.name === 'AbortError')) throw error
+  }
+}
+
+/** The system's share sheet. An address that begins with "file://" shares that file. Cancelling is no failure. */
+export const share = async ({message, url, title}: ShareContent): Promise<void> => {
+  if (url?.startsWith('file://')) {
+    const path = url.slice('file://'.length)
+    const blob = readFile(path)
+    if (!blob) throw new Error('There is no such file')
+    save(blob, path.split('/').at(-1) ?? 'file')
+  } else if ('share' in window.navigator) {
+    await open({text: message, url, title})
+  } else {
+    // Without a share sheet the text is at least ready to be pasted.
+    await (window as Window).navigator.clipboard.writeText([message, url].filter(Boolean).join(' '))
+  }
+}

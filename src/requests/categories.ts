@@ -1,0 +1,71 @@
+import {getCategory, getTopCategory} from '../api/catalogue'
+import {
+  normalizeCategoryResponse,
+  normalizePlpCategoryResponse,
+  normalizeSubCategoryResponse,
+} from '../normalize/categories'
+import {
+  categoryAPICall,
+  categoryAPIFailure,
+  categoryAPISuccess,
+  featuredCategoryAPICall,
+  featuredCategoryAPIFailure,
+  featuredCategoryAPISuccess,
+  subCategoryAPICall,
+  subCategoryAPIFailure,
+  subCategoryAPISuccess,
+  topCategoryAPICall,
+  topCategoryAPIFailure,
+  topCategoryAPISuccess,
+} from '../slices/category'
+import {plpCategoryAPICall, plpCategoryAPIFailure, plpCategoryAPISuccess} from '../slices/plpCategory'
+import {CHANNEL_ID, MAIN_CATEGORY_ID} from '../utils/constants'
+import type {TOP_CATEGORIES_DATA_CALL} from './actions'
+import {listWorkflow} from './workflow'
+
+const getRequestedCategory = ({categoryId, channel}: {categoryId: string; channel: string}) =>
+  getCategory(categoryId, channel)
+
+export const fetchCategoryData = listWorkflow({
+  start: categoryAPICall,
+  api: () => getCategory(MAIN_CATEGORY_ID, CHANNEL_ID),
+  normalize: normalizeCategoryResponse,
+  success: categoryAPISuccess,
+  failure: categoryAPIFailure,
+})
+
+export const fetchSubCategoryData = listWorkflow({
+  start: subCategoryAPICall,
+  api: getRequestedCategory,
+  normalize: normalizeSubCategoryResponse,
+  success: subCategoryAPISuccess,
+  failure: subCategoryAPIFailure,
+})
+
+export const fetchFeaturedCategoryData = listWorkflow({
+  start: featuredCategoryAPICall,
+  api: getRequestedCategory,
+  normalize: normalizeCategoryResponse,
+  success: featuredCategoryAPISuccess,
+  failure: featuredCategoryAPIFailure,
+})
+
+export const fetchPlpCategoryData = listWorkflow({
+  start: plpCategoryAPICall,
+  api: getRequestedCategory,
+  normalize: normalizePlpCategoryResponse,
+  success: plpCategoryAPISuccess,
+  failure: plpCategoryAPIFailure,
+})
+
+const fetchNamedCategories = listWorkflow({
+  start: topCategoryAPICall,
+  api: ({categoryIds}: {categoryIds: string}) => getTopCategory(categoryIds, CHANNEL_ID),
+  normalize: normalizeSubCategoryResponse,
+  success: topCategoryAPISuccess,
+  failure: topCategoryAPIFailure,
+})
+
+export function* fetchTopCategoryData(request: ReturnType<typeof TOP_CATEGORIES_DATA_CALL>) {
+  if (request.payload.categoryIds) yield* fetchNamedCategories(request)
+}

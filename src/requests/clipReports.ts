@@ -1,0 +1,55 @@
+import {StorageKeys} from '../localStorage/constants'
+import {LocalStorage} from '../localStorage/kxStorage'
+import {tagManager} from '../platform/tagManager'
+import type {ClipFailurePayload, ClipSuccessPayload} from '../slices/coupons'
+import type {UserRecord} from '../types/user'
+import {eventName} from '../utils/analyticsNames'
+import {CLIP, NAN} from '../utils/constants'
+import {EpsilonEvents, sendEventToEpsilon} from '../utils/epsilon'
+import {GAManager} from '../utils/GAManager'
+
+const readProfile = () => LocalStorage.getItem<UserRecord>(StorageKeys.USER_PROFILE) ?? {}
+
+const reportToTagManager = (couponId: string) => {
+  const {city, state, zipcode, email, cid} = readProfile()
+  tagManager.trackEvent(eventName.COUPON_CLIP_SUCCESS, {
+    coupon_id: couponId,
+    currency: 'USD',
+    customer_city: city || 'Unknown',
+    customer_state: state || 'Unknown',
+    customer_zip: zipcode || 'Unknown',
+    customer_email: email || 'unknown@example.com',
+    customer_id: cid || 'guest',
+  })
+}
+
+export const reportClipSuccess = (clip: ClipSuccessPayload) => {
+  const params = {
+    event_parameter8: clip.isCouponList ? GAManager.couponView : NAN,
+    event_parameter4: clip.expiringSoonBadge,
+    event_parameter3: GAManager.couponSource,
+    event_parameter7: clip.sourceName ?? NAN,
+    event_parameter6: clip.couponCategories?.join(',') || NAN,
+    event_parameter22: `${clip.actionType}_${readProfile().cid}_${clip.clippedCoupon}`,
+  }
+  if (clip.actionType === CLIP) {
+    sendEventToEpsilon(EpsilonEvents.CoupClip, {couponId: clip.clippedCoupon})
+    GAManager.couponClipUnclip(eventName.COUPON_CLIP_SUCCESS, {...params, coupon_clipped_success: true})
+    reportToTagManager(clip.clippedCoupon)
+  } else {
+    GAManager.couponClipUnclip(eventName.COUPON_UNCLIP_SUCCESS, {...params, metric2: 1})
+  }
+}
+
+export const reportClipFailure = (clip: ClipFailurePayload) => {
+  if (!clip.actionType) return
+  GAManager.couponClipUnclip(
+    clip.actionType === CLIP ? eventName.COUPON_CLIP_FAILURE : eventName.COUPON_UNCLIP_ERROR,
+    {
+      event_parameter4: clip.errorCode,
+      event_parameter8: clip.isCouponList ? GAManager.couponView : '',
+      event_parameter22: `${clip.actionType}_${readProfile().cid}_${clip.couponId}_${clip.errorCode}`,
+      error_code: String(clip.errorCode),
+    },
+  )
+}

@@ -1,0 +1,133 @@
+import {call, put} from 'redux-saga/effects'
+import {clipCoupon, fetchQualifyingProducts, getQualifyingCoupons} from '../api/coupons'
+import {getProductByUPC} from '../api/search'
+import {getCidValue} from '../config/configuration'
+import {CouponListType, StorageKeys} from '../localStorage/constants'
+import {
+  getQualifyingUpcsFromStorage,
+  saveQualifyingUpcsInStorage,
+  updateCouponsData,
+} from '../localStorage/couponStorage'
+import {LocalStorage} from '../localStorage/kxStorage'
+import type {ApiCallResult} from '../network/AppRepository'
+import {
+  normalizeClipCouponResponse,
+  normalizeQualifyingCouponsResponse,
+  normalizeQualifyingProductsResponse,
+  normalizeQualifyingUpcsResponse,
+} from '../normalize/coupons'
+import {
+  type ClipFailurePayload,
+  type ClipSuccessPayload,
+  clipCouponAPICall,
+  clipCouponAPIFailure,
+  clipCouponAPISuccess,
+  getQualifyingCouponsAPICall,
+  getQualifyingCouponsAPIFailure,
+  getQualifyingCouponsAPISuccess,
+  getQualifyingProductsAPICall,
+  getQualifyingProductsAPIFailure,
+  getQualifyingProductsAPISuccess,
+} from '../slices/coupons'
+import {isKXApp} from '../utils/brand'
+import type {CLIP_COUPON, GET_COUPONS_WHEN_PRODUCT_QUALIFY, GET_QUALIFYING_PRODUCTS} from './actions'
+import {reportClipFailure, reportClipSuccess} from './clipReports'
+import type {ClipCouponRequest, QualifyingProductsRequest} from './payloads'
+import {readShopperToken} from './shopperToken'
+import {reportExpiredSession, workflow} from './workflow'
+
+const successOf = (id: string, clip: ClipCouponRequest): ClipSuccessPayload => ({
+  clippedCoupon: id,
+  couponIndex: clip.couponIndex,
+  isRelatedCouponClipped: clip.clipRelatedCoupon ?? false,
+  isSimilarCouponClipped: clip.clipSimilarCoupon ?? false,
+  actionType: clip.actionType,
+  isCouponList: clip.isCouponList,
+  expiringSoonBadge: clip.expiringSoonBadge,
+  sourceName: clip.sourceName,
+  couponCategories: clip.couponCategories,
+  coupon: clip.coupon,
+})
+
+/** Whatever happens after the start, the clip ends: a clip left open would block every other clip button. */
+export const performClipCoupon = workflow(
+  (error, {payload}) =>
+    clipCouponAPIFailure({error: {errorMessage: error.message}, couponIndex: payload.couponIndex}),
+  function* ({payload}: ReturnType<typeof CLIP_COUPON>) {
+    const {id, selectionToken, actionType, couponIndex, isCouponList} = payload
+    if (!id || !selectionToken) return
+    yield put(clipCouponAPICall(couponIndex))
+    const shopperToken: string | undefined = payload.shopperToken || (yield call(readShopperToken))
+    const answer: ApiCallResult = shopperToken
+      ? yield call(clipCoupon, id, shopperToken, selectionToken, actionType)
+      : undefined
+    const result = normalizeClipCouponResponse(answer)
+    if (result.isSuccess) {
+      const listType = payload.couponListType ?? CouponListType.ALL_COUPON_LIST
+      updateCouponsData(actionType, couponIndex, listType, id)
+      const success = successOf(id, payload)
+      reportClipSuccess(success)
+      yield put(clipCouponAPISuccess(success))
+      return
+    }
+    const {errorCode} = result
+    const failure: ClipFailurePayload = {
+      error: result,
+      couponIndex,
+      actionType,
+      isCouponList,
+      errorCode,
+      couponId: id,
+    }
+    const reported = reportExpiredSession({...result, statusCode: errorCode})
+    if (reported) yield put(reported)
+    reportClipFailure(failure)
+    yield put(clipCouponAPIFailure(failure))
+  },
+)
+
+function* findUpcs(request: QualifyingProductsRequest) {
+  if (request.offset !== undefined) return getQualifyingUpcsFromStorage(request.offset)
+  const coupon = {...request, id: request.id ?? ''}
+  const result = normalizeQualifyingUpcsResponse(yield call(fetchQualifyingProducts, coupon))
+  const upcs = result.responseData.qualifyingUpcs ?? []
+  saveQualifyingUpcsInStorage(upcs)
+  return upcs
+}
+
+/** The first request asks for the products of all codes, later ones for one page of them. */
+export const getQualifyingProductsData = workflow(
+  getQualifyingProductsAPIFailure,
+  function* ({payload}: ReturnType<typeof GET_QUALIFYING_PRODUCTS>) {
+    yield put(getQualifyingProductsAPICall())
+    const upcs: string[] = yield* findUpcs(payload)
+    if (upcs.length === 0) {
+      yield put(getQualifyingProductsAPISuccess({isSuccess: true, responseData: []}))
+      return
+    }
+    const request = {
+      cid: getCidValue(),
+      storeId: LocalStorage.getItem<string>(StorageKeys.STORE_ID) ?? undefined,
+      includeCoupons: isKXApp() || undefined,
+      upcs,
+    }
+    const result = normalizeQualifyingProductsResponse(yield call(getProductByUPC, request))
+    yield put(
+      result.isSuccess ? getQualifyingProductsAPISuccess(result) : getQualifyingProductsAPIFailure(result),
+    )
+  },
+)
+
+export const getCouponsWhenProductQualify = workflow(
+  getQualifyingCouponsAPIFailure,
+  function* ({payload}: ReturnType<typeof GET_COUPONS_WHEN_PRODUCT_QUALIFY>) {
+    yield put(getQualifyingCouponsAPICall())
+    const {upc, couponId, shopperToken} = payload
+    const result = normalizeQualifyingCouponsResponse(
+      yield call(getQualifyingCoupons, upc, couponId, shopperToken),
+    )
+    yield put(
+      result.isSuccess ? getQualifyingCouponsAPISuccess(result) : getQualifyingCouponsAPIFailure(result),
+    )
+  },
+)

@@ -1,0 +1,105 @@
+import {waitFor} from '@testing-library/react-native'
+import {sandbox} from '../../test/sandbox'
+import {LocalStorage} from '../localStorage/kxStorage'
+import {logOutUser} from '../localStorage/session'
+import {saveUserDataInStorage} from '../localStorage/userStorage'
+import {device, resetDevice} from '../platform/__mocks__/device'
+import {resetAuthToastError} from '../slices/error'
+import type {CouponRecord} from '../types/coupon'
+import {CLIP_COUPON, GET_COUPONS, GET_SIMILAR_COUPONS, RESET_ALL_STATE} from './actions'
+import {store} from './store'
+
+type Entry = CouponRecord & {appImage?: string}
+
+const coupons = () => store.getState().couponsReducer
+const cachedList = () => LocalStorage.getItem<Entry[]>('ALL_COUPON_LIST') ?? []
+const listPath = '/coupons-exp-svc/v2/coupons'
+
+const loadAllCoupons = async (showAds = false) => {
+  store.dispatch(GET_COUPONS({couponListType: 'ALL_COUPON_LIST', showAds}))
+  await waitFor(() => expect(coupons().allLoading).toBe(true))
+  await waitFor(() => expect(coupons().allLoading).toBe(false))
+}
+
+beforeEach(() => {
+  resetDevice()
+  logOutUser()
+  store.dispatch(RESET_ALL_STATE())
+  store.dispatch(resetAuthToastError())
+  saveUserDataInStorage(sandbox.user(), 'test', true)
+})
+
+it('mixes the ads into the list on the device', async () => {
+  LocalStorage.saveItem('isBannerAdEnabled', {value: true})
+  await loadAllCoupons(true)
+  expect(cachedList()[4].appImage).toBeTruthy()
+  expect(cachedList().filter(({appImage}) => appImage)).toHaveLength(
+    LocalStorage.getItem<number>('visibleBannerAdCount') ?? 0,
+  )
+})
+
+it('ends all busy flags when a list is refused', async () => {
+  sandbox.fail('GET', listPath, 400, 'No coupons today')
+  store.dispatch(GET_COUPONS({expiringSoon: true}))
+  await waitFor(() => expect(coupons().getCouponsError).toBe('No coupons today'))
+  expect(coupons()).toMatchObject({
+    loading: false,
+    allLoading: false,
+    expiringloader: false,
+    associateExclusiveLoader: false,
+  })
+  expect(store.getState().errorReducer).toMatchObject({errorCode: 400, screenName: 'searchPLP'})
+})
+
+it('gives similar coupons to the one who asked, not to the lists', async () => {
+  const callback = jest.fn()
+  store.dispatch(GET_SIMILAR_COUPONS({parentCouponId: '7', states: ['AVAILABLE'], callback}))
+  await waitFor(() => expect(callback).toHaveBeenCalled())
+  expect(callback.mock.calls[0][0]).toMatchObject({parentCouponId: '7', data: true})
+  expect(device.store.has('COUPONS_LIST')).toBe(false)
+})
+
+describe('a clip', () => {
+  const clip = (coupon: Partial<CouponRecord>, couponIndex = 0) =>
+    store.dispatch(
+      CLIP_COUPON({
+        id: coupon.id,
+        selectionToken: coupon.selectionToken,
+        actionType: 'CLIP',
+        couponIndex,
+        coupon: coupon as CouponRecord,
+      }),
+    )
+
+  it('marks its coupon wherever it stands by now, beside another clip', async () => {
+    await loadAllCoupons()
+    const [first, second] = cachedList().filter(({state}) => state === 'AVAILABLE')
+    clip(first, 7)
+    clip(second, 8)
+    expect(coupons().clipCouponQueue).toEqual([7, 8])
+    await waitFor(() => expect(coupons().clipCouponQueue).toEqual([]))
+    const clipped = cachedList().filter(({id}) => id === first.id || id === second.id)
+    expect(clipped.map(({state}) => state)).toEqual(['CLIPPED', 'CLIPPED'])
+    expect(device.events.filter(({name}) => name === 'coupon_clip_success')).toHaveLength(2)
+  })
+
+  it.each([401, 409, 503])('refused with %d changes nothing and frees the buttons', async status => {
+    await loadAllCoupons()
+    const before = cachedList()
+    const coupon = before.find(({state}) => state === 'AVAILABLE')!
+    sandbox.fail('PUT', `${listPath}/${coupon.id}`, status)
+    clip(coupon)
+    await waitFor(() => expect(coupons().clipCouponApiFailure).toBe(true))
+    expect(coupons()).toMatchObject({clipCouponLoading: false, clipCouponQueue: [], errorCode: status})
+    expect(cachedList()).toEqual(before)
+    expect(store.getState().errorReducer.authErrorCode).toBe(status === 401 ? 401 : 0)
+  })
+
+  it('without a shopper token is not sent, and ends all the same', async () => {
+    saveUserDataInStorage({...sandbox.user(), shopperToken: undefined}, 'test', true)
+    clip({id: '1', selectionToken: 'select-1'})
+    await waitFor(() => expect(coupons().clipCouponApiFailure).toBe(true))
+    expect(coupons()).toMatchObject({clipCouponLoading: false, errorCode: undefined})
+    expect(sandbox.requests(listPath)).toEqual([])
+  })
+})

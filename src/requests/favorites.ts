@@ -1,0 +1,118 @@
+import {call, put} from 'redux-saga/effects'
+import {
+  addOrRemoveFavoriteProduct,
+  createShoppingList,
+  deleteShoppingList,
+  getAllFavoriteLists,
+  getShoppingListDetail,
+  renameShoppingList,
+} from '../api/favorites'
+import {getCidValue} from '../config/configuration'
+import {
+  normalizeAddRemoveFavoriteResponse,
+  normalizeDeleteFavoriteLists,
+  normalizeFetchAllFavoriteLists,
+  normalizeShoppingListDetailContentResponse,
+} from '../normalize/favorites'
+import {
+  createFavoriteListAPICall,
+  createFavoriteListFailure,
+  createFavoriteListSuccess,
+  deleteFavoriteListFailure,
+  deleteFavoriteListSuccess,
+  favoriteAPICall,
+  favoriteAPIFailure,
+  favoriteAPISuccess,
+  fetchAllFavoritesAPICall,
+  fetchAllFavoritesAPIFailure,
+  fetchAllFavoritesAPISuccess,
+  LIST_UPDATE_TYPE,
+  renameFavoriteListAPICall,
+  renameFavoriteListFailure,
+  renameFavoriteListSuccess,
+  setRemovedFromList,
+} from '../slices/favorite'
+import {
+  shoppingListDetailContentAPICall,
+  shoppingListDetailContentFailure,
+  shoppingListDetailContentSuccess,
+} from '../slices/shoppingListDetailContent'
+import type {AddRemoveFavoriteResponse, FavoriteListRecord} from '../types/favorite'
+import {getStoreId} from '../utils/shared'
+import {getSortByValueForFavoriteList} from '../utils/sortOptions'
+import type {FAVORITE_PRODUCT_ACTION} from './actions'
+import {recordWorkflow, reportExpiredSession, workflow} from './workflow'
+
+const updateTypeOf = ({addedToLists = [], removedFromLists = []}: AddRemoveFavoriteResponse) => {
+  if (addedToLists.length > 0 && removedFromLists.length > 0) return LIST_UPDATE_TYPE.CHANGE
+  if (addedToLists.length === 1) return LIST_UPDATE_TYPE.ADD
+  return removedFromLists.length === 1 ? LIST_UPDATE_TYPE.REMOVE : LIST_UPDATE_TYPE.CHANGE
+}
+
+export const performFavoriteProduct = workflow(
+  (_, {payload}) => favoriteAPIFailure({errorMessage: '', productId: payload.productId}),
+  function* ({payload}: ReturnType<typeof FAVORITE_PRODUCT_ACTION>) {
+    const {productId, addToLists, removeFromLists} = payload
+    yield put(favoriteAPICall())
+    const change = {cid: getCidValue(), productId, requestBody: {addToLists, removeFromLists}}
+    const result = normalizeAddRemoveFavoriteResponse(yield call(addOrRemoveFavoriteProduct, change))
+    if (!result.isSuccess) {
+      const reported = reportExpiredSession(result)
+      if (reported) yield put(reported)
+      yield put(favoriteAPIFailure({errorMessage: result.errorMessage, productId}))
+      return
+    }
+    if (result.apiResponse.removedFromLists?.length) yield put(setRemovedFromList(true))
+    yield put(favoriteAPISuccess({responseData: result, updateType: updateTypeOf(result.apiResponse)}))
+  },
+)
+
+export const fetchAllFavoriteLists = recordWorkflow({
+  start: fetchAllFavoritesAPICall,
+  api: (request?: {sortBy?: string}) =>
+    getAllFavoriteLists({
+      cid: getCidValue(),
+      sortVal: request?.sortBy || getSortByValueForFavoriteList(),
+      storeId: getStoreId(),
+    }),
+  normalize: normalizeFetchAllFavoriteLists<FavoriteListRecord[]>,
+  success: responseData => fetchAllFavoritesAPISuccess({responseData}),
+  failure: () => fetchAllFavoritesAPIFailure(),
+  report: reportExpiredSession,
+})
+
+export const createShoppingListHandler = recordWorkflow({
+  start: createFavoriteListAPICall,
+  api: ({name}: {name: string}) => createShoppingList({cid: getCidValue(), name}),
+  normalize: normalizeFetchAllFavoriteLists,
+  success: () => createFavoriteListSuccess(),
+  failure: result => createFavoriteListFailure({error: result.errorMessage, isError: true}),
+  report: reportExpiredSession,
+})
+
+export const renameShoppingListHandler = recordWorkflow({
+  start: renameFavoriteListAPICall,
+  api: ({name, favoriteId}: {name: string; favoriteId: string}) =>
+    renameShoppingList({cid: getCidValue(), name}, favoriteId),
+  normalize: normalizeFetchAllFavoriteLists<FavoriteListRecord>,
+  success: responseData => renameFavoriteListSuccess({responseData}),
+  failure: result => renameFavoriteListFailure({error: result.errorMessage}),
+  report: reportExpiredSession,
+})
+
+export const deleteShoppingListHandler = recordWorkflow({
+  api: ({favoriteId}: {favoriteId: string}) => deleteShoppingList({cid: getCidValue()}, favoriteId),
+  normalize: normalizeDeleteFavoriteLists,
+  success: () => deleteFavoriteListSuccess(),
+  failure: result => deleteFavoriteListFailure({error: result.errorMessage}),
+  report: reportExpiredSession,
+})
+
+export const fetchShoppingListDetailContent = recordWorkflow({
+  start: shoppingListDetailContentAPICall,
+  api: getShoppingListDetail,
+  normalize: normalizeShoppingListDetailContentResponse,
+  success: shoppingListDetailContentSuccess,
+  failure: shoppingListDetailContentFailure,
+  report: reportExpiredSession,
+})

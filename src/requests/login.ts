@@ -1,0 +1,55 @@
+import {call, put} from 'redux-saga/effects'
+import {getLoginBannerContent} from '../api/content'
+import {getUserData} from '../api/profile'
+import {StorageKeys} from '../localStorage/constants'
+import {getCredentials, logFailure} from '../localStorage/credentials'
+import {LocalStorage} from '../localStorage/kxStorage'
+import {setSessionPassword} from '../localStorage/session'
+import {saveUserPasswordInStorage} from '../localStorage/userStorage'
+import type {ApiCallResult} from '../network/AppRepository'
+import {normalizeLoginBannerResponse} from '../normalize/content'
+import {genericErrorMessage} from '../normalize/result'
+import {normalizeLoginResponse} from '../normalize/user'
+import {
+  loginBannerAPIFailure,
+  loginBannerAPISuccess,
+  userLoginAPIFailed,
+  userLoginAPISuccess,
+} from '../slices/login'
+import type {UserCredentials, UserRecord} from '../types/user'
+import type {USER_LOGIN_API} from './actions'
+import {recordWorkflow, workflow} from './workflow'
+
+const isRejected = ({status = 0}: NonNullable<ApiCallResult>) =>
+  status >= 400 && status < 500 && status !== 408 && status !== 429
+
+/** A stored password that the service rejects would lock the account, were every silent login to send it. */
+const forgetStoredPassword = async ({email, password}: {email: string; password: string}) => {
+  if (email !== LocalStorage.getItem(StorageKeys.USER_EMAIL)) return
+  const stored = await getCredentials<UserCredentials>(StorageKeys.USER_CREDENTIALS).catch(() => null)
+  if (!password || stored?.usr_pswd !== password) return
+  setSessionPassword('')
+  await saveUserPasswordInStorage('').catch(logFailure('Rejected password not removed:'))
+}
+
+export const loginUser = workflow(
+  () => userLoginAPIFailed(genericErrorMessage()),
+  function* ({payload}: ReturnType<typeof USER_LOGIN_API>) {
+    const answer: ApiCallResult<UserRecord> = yield call(getUserData, payload.email, payload.password)
+    if (!answer) {
+      yield put(userLoginAPIFailed(genericErrorMessage()))
+      return
+    }
+    const result = normalizeLoginResponse(answer)
+    if (result.isLoginSuccessful) setSessionPassword(payload.password)
+    else if (isRejected(answer)) yield call(forgetStoredPassword, payload)
+    yield put(userLoginAPISuccess(result))
+  },
+)
+
+export const getLoginBanner = recordWorkflow({
+  api: getLoginBannerContent,
+  normalize: normalizeLoginBannerResponse,
+  success: loginBannerAPISuccess,
+  failure: loginBannerAPIFailure,
+})

@@ -1,0 +1,68 @@
+import {call, put} from 'redux-saga/effects'
+import {getAllOrdersData, getOrderDetail, placeOrder} from '../api/orders'
+import type {ApiCallResult} from '../network/AppRepository'
+import {STATUS_CODE} from '../network/statusCodes'
+import {
+  normalizeGetAllOrdersResponse,
+  normalizeGetOrderDetailResponse,
+  normalizePlaceOrderResponse,
+} from '../normalize/orders'
+import {GetAllOrdersAPICall, GetAllOrdersFailure, GetAllOrdersSuccess} from '../slices/order'
+import {
+  getOrderDetailAPICall,
+  getOrderDetailAPIFailure,
+  getOrderDetailAPISuccess,
+} from '../slices/orderDetail'
+import {placeOrderAPICall, placeOrderFailure, placeOrderSuccess} from '../slices/placeOrder'
+import type {OrderRecord, OrdersResponse} from '../types/order'
+import {GET_CART_ACTION, type GET_ORDER_DETAIL_ACTION, type PLACE_NEW_ORDER} from './actions'
+import {listWorkflow, workflow} from './workflow'
+
+export const getAllOrdersHandler = listWorkflow({
+  start: GetAllOrdersAPICall,
+  api: getAllOrdersData,
+  normalize: normalizeGetAllOrdersResponse,
+  success: GetAllOrdersSuccess,
+  failure: GetAllOrdersFailure,
+})
+
+export const getOrderDetailData = workflow(
+  error => getOrderDetailAPIFailure({errorMessage: error.message}),
+  function* ({payload}: ReturnType<typeof GET_ORDER_DETAIL_ACTION>) {
+    yield put(getOrderDetailAPICall())
+    const answer: ApiCallResult<OrdersResponse> = yield call(getOrderDetail, payload)
+    if (!answer) {
+      yield put(getOrderDetailAPIFailure())
+      return
+    }
+    const result = normalizeGetOrderDetailResponse(answer)
+    const hasFields = Object.keys(result.responseData).length > 0
+    yield put(hasFields ? getOrderDetailAPISuccess(result) : getOrderDetailAPIFailure(result))
+  },
+)
+
+/** After a time-out, an unknown success or a server error the order may exist all the same. */
+const isUncertain = ({status}: NonNullable<ApiCallResult>) =>
+  status === undefined || status < STATUS_CODE.FOUND || status >= STATUS_CODE.SERVER_ERROR
+
+export const placeOrderHandler = workflow(
+  error => placeOrderFailure({errorMessage: error.message}),
+  function* ({payload}: ReturnType<typeof PLACE_NEW_ORDER>) {
+    yield put(placeOrderAPICall())
+    const answer: ApiCallResult<OrderRecord> = yield call(placeOrder, payload)
+    if (!answer) {
+      yield put(placeOrderFailure())
+      return
+    }
+    const result = normalizePlaceOrderResponse(answer)
+    if (result.isSuccess) {
+      yield put(placeOrderSuccess(result))
+      return
+    }
+    // A cart that became an order comes back empty, and can't be ordered twice.
+    if (isUncertain(answer)) {
+      yield put(GET_CART_ACTION({...payload.queryParam, ecommToken: payload.ecommToken, checkout: true}))
+    }
+    yield put(placeOrderFailure(result))
+  },
+)

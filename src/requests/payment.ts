@@ -1,0 +1,57 @@
+import {getAddressTypeAhead, getCompleteAddressById, getVerifiedAddress} from '../api/addresses'
+import {getPayPalPayment} from '../api/payment'
+import {
+  normalizeAddressTypeAheadResponse,
+  normalizeCompleteAddressByIdResponse,
+  normalizePayPalPaymentResponse,
+  normalizeVerifiedAddressResponse,
+} from '../normalize/payment'
+import {
+  typeAheadAddressAPICall,
+  typeAheadAddressFailure,
+  typeAheadAddressSuccess,
+} from '../slices/addressTypeAhead'
+import {
+  completeAddressAPICall,
+  completeAddressFailure,
+  completeAddressSuccess,
+} from '../slices/completeAddress'
+import {payPalPaymentAPICall, payPalPaymentFailure, payPalPaymentSuccess} from '../slices/payPal'
+import {
+  verifiedAddressAPICall,
+  verifiedAddressFailure,
+  verifiedAddressSuccess,
+} from '../slices/verifiedAddress'
+import {listWorkflow} from './workflow'
+
+export const addressTypeaheadHandler = listWorkflow({
+  start: typeAheadAddressAPICall,
+  api: getAddressTypeAhead,
+  normalize: normalizeAddressTypeAheadResponse,
+  success: typeAheadAddressSuccess,
+  failure: typeAheadAddressFailure,
+})
+
+export const completeAddressByIdHandler = listWorkflow({
+  start: completeAddressAPICall,
+  api: getCompleteAddressById,
+  normalize: normalizeCompleteAddressByIdResponse,
+  success: completeAddressSuccess,
+  failure: completeAddressFailure,
+})
+
+export const verifiedAddressHandler = listWorkflow({
+  start: verifiedAddressAPICall,
+  api: getVerifiedAddress,
+  normalize: normalizeVerifiedAddressResponse,
+  success: verifiedAddressSuccess,
+  failure: verifiedAddressFailure,
+})
+
+export const paypalPaymentHandler = listWorkflow({
+  start: payPalPaymentAPICall,
+  api: getPayPalPayment,
+  normalize: normalizePayPalPaymentResponse,
+  success: payPalPaymentSuccess,
+  failure: payPalPaymentFailure,
+})

@@ -1,0 +1,123 @@
+import {waitFor} from '@testing-library/react-native'
+import {sandbox} from '../../test/sandbox'
+import {logOutUser, setLogoutHandler} from '../localStorage/session'
+import {device, resetDevice} from '../platform/__mocks__/device'
+import {setAuthToastError} from '../slices/error'
+import {rootReducer} from '../slices/reducers'
+import {
+  GET_BARCODE_SEARCH_PRODUCT_CAROUSEL_API,
+  GET_COUPONS,
+  GET_EXPIRING_SOON_COUPONS_ACTION,
+  GET_STORE_DETAILS_API,
+  GET_STORES,
+  GET_USER_DETAILS_ACTION,
+  GET_WHATS_NEW_DATA,
+  RESET_ALL_STATE,
+  USER_LOGIN_API,
+} from './actions'
+import {endSession, store} from './store'
+import {dispatchTable} from './watcherSaga'
+
+const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds))
+
+beforeEach(() => {
+  resetDevice()
+  store.dispatch(RESET_ALL_STATE())
+  setLogoutHandler(() => endSession(() => undefined))
+})
+
+it('has one row for each of the 75 requests', () => {
+  expect(new Set(dispatchTable.map(([{type}]) => type)).size).toBe(75)
+  expect(dispatchTable.filter(([, , mode]) => mode === 'every')).toHaveLength(6)
+})
+
+it('drops the answer to a request that a newer one of its kind has replaced', async () => {
+  sandbox.answer({method: 'GET', path: '/store-exp-svc/v2/stores/21749', delay: 100})
+  const shown: unknown[] = []
+  const stop = store.subscribe(() => shown.push(store.getState().storeDetailsReducer.data?.storeId))
+  const forgotten = jest.fn()
+  store.dispatch(GET_STORE_DETAILS_API({storeId: '21749', callback: forgotten}))
+  store.dispatch(GET_STORE_DETAILS_API({storeId: '21750'}))
+  await pause(200)
+  stop()
+  expect(new Set(shown.filter(Boolean))).toEqual(new Set(['21750']))
+  expect(forgotten).not.toHaveBeenCalled()
+})
+
+it('runs the requests of different kinds side by side', async () => {
+  store.dispatch(GET_COUPONS({size: 5}))
+  store.dispatch(GET_EXPIRING_SOON_COUPONS_ACTION({size: 5, expiringSoon: true}))
+  await waitFor(() => {
+    const {coupons, expiringSoonCoupons} = store.getState().couponsReducer
+    expect(coupons).toHaveLength(5)
+    expect(expiringSoonCoupons).not.toEqual([])
+  })
+})
+
+it('goes on after a workflow that broke down', async () => {
+  const callback = () => {
+    throw new TypeError('secret')
+  }
+  store.dispatch(GET_BARCODE_SEARCH_PRODUCT_CAROUSEL_API({upcs: ['1'], callback}))
+  await pause(100)
+  expect(device.crashLog.lines).toContain('GET_BARCODE_SEARCH_PRODUCT_CAROUSEL failed: TypeError')
+
+  store.dispatch(GET_WHATS_NEW_DATA())
+  await waitFor(() => expect(store.getState().whatsNewReducer.whatsNewContentSuccess).toBe(true))
+})
+
+it('resets every slice but the last error', async () => {
+  store.dispatch(GET_WHATS_NEW_DATA())
+  await waitFor(() => expect(store.getState().whatsNewReducer.whatsNewContentSuccess).toBe(true))
+  store.dispatch(setAuthToastError({statusCode: 401, errorMessage: 'Expired'}))
+  store.dispatch(RESET_ALL_STATE())
+  expect(store.getState()).toEqual({
+    ...rootReducer(undefined, {type: 'start'}),
+    errorReducer: expect.objectContaining({authErrorCode: 401, authErrorMessage: 'Expired'}),
+  })
+})
+
+describe('a logout', () => {
+  const logIn = async () => {
+    store.dispatch(USER_LOGIN_API({email: 'ann@example.com', password: 'Kovex2026!'}))
+    await waitFor(() => expect(store.getState().userLoginReducer.isLogin).toBe(true))
+  }
+
+  it('is not undone by user details that were on their way', async () => {
+    await logIn()
+    const {cid, ciamId, token, shopperToken} = sandbox.user()
+    sandbox.answer({method: 'POST', path: `/profile-exp-svc/v1/users/${cid}`, delay: 100})
+    store.dispatch(GET_USER_DETAILS_ACTION({cid, ciamId, token, shopperToken}))
+    await pause(20)
+    logOutUser()
+    await pause(200)
+    expect(sandbox.requests(`/profile-exp-svc/v1/users/${cid}`)).toHaveLength(1)
+    expect(device.store.has('userProfile')).toBe(false)
+    expect(device.secrets.size).toBe(0)
+    expect(store.getState()).toMatchObject({
+      getUserDetailsReducer: {data: {}},
+      userLoginReducer: {userData: {}},
+    })
+  })
+
+  it('empties the query cache before the screens load anew, and leaves the table at work', async () => {
+    await logIn()
+    const steps: string[] = []
+    const stop = store.subscribe(() => steps.push('reset'))
+    setLogoutHandler(() => endSession(() => steps.push('cache')))
+    logOutUser()
+    stop()
+    expect(steps).toEqual(['cache', 'reset'])
+    await logIn()
+  })
+
+  it('may come from the callback of a running request', async () => {
+    const callback = jest.fn(logOutUser)
+    store.dispatch(
+      GET_STORES({latitude: '', longitude: '', searchValue: '23320', searchRadius: '', callback}),
+    )
+    await pause(100)
+    expect(callback).toHaveBeenCalledTimes(1)
+    await logIn()
+  })
+})

@@ -1,0 +1,25 @@
+import {configureStore} from '@reduxjs/toolkit'
+import createSagaMiddleware from 'redux-saga'
+import {rootReducer} from '../slices/reducers'
+import {RESET_ALL_STATE} from './actions'
+import {cancelRunningWorkflows, watcherSaga} from './watcherSaga'
+
+const runner = createSagaMiddleware()
+
+export const store = configureStore({
+  reducer: rootReducer,
+  // Actions carry callbacks, and the error slice may hold an error.
+  middleware: defaults => defaults({serializableCheck: false}).concat(runner),
+})
+
+runner.run(watcherSaga)
+
+/**
+ * What a logout ends with. Nothing of the old session may arrive after the reset, so the workflows go first and
+ * the one-off reads next.
+ */
+export const endSession = (emptyQueryCache: () => void) => {
+  cancelRunningWorkflows()
+  emptyQueryCache()
+  store.dispatch(RESET_ALL_STATE())
+}

@@ -1,0 +1,54 @@
+import {act, renderHook, waitFor} from '@testing-library/react-native'
+import type {PropsWithChildren} from 'react'
+import {Provider} from 'react-redux'
+import {sandbox} from '../../test/sandbox'
+import {LocalStorage} from '../localStorage/kxStorage'
+import {logOutUser} from '../localStorage/session'
+import {saveUserDataInStorage} from '../localStorage/userStorage'
+import {resetDevice} from '../platform/__mocks__/device'
+import {setShowPayPalModal} from '../slices/payPal'
+import {RESET_ALL_STATE} from './actions'
+import {store} from './store'
+import {useFetchUserDetails} from './useFetchUserDetails'
+
+const wrapper = ({children}: PropsWithChildren) => <Provider store={store}>{children}</Provider>
+
+const refresh = async () => {
+  const {result} = renderHook(useFetchUserDetails, {wrapper})
+  await act(() => result.current.refreshEcommToken())
+}
+
+const paths = () => sandbox.requests().map(({path}) => path.split('/').slice(3).join('/'))
+
+beforeEach(() => {
+  resetDevice()
+  logOutUser()
+  store.dispatch(RESET_ALL_STATE())
+  LocalStorage.saveItem('isEcommerceEnabled', {value: true})
+  saveUserDataInStorage(sandbox.user(), 'test', true)
+})
+
+it('reads the shopper and the cart again once the token is fresh', async () => {
+  await refresh()
+  await waitFor(() => expect(paths()).toEqual(['users/refresh-token', 'users/880001', 'cart']), {timeout: 3000})
+  await waitFor(() => expect(store.getState().cartReducer.cartCount).toBe(2))
+
+  // An old result is no news to a screen that opens later.
+  renderHook(useFetchUserDetails, {wrapper})
+  await act(() => new Promise(resolve => setTimeout(resolve, 1200)))
+  expect(paths()).toHaveLength(3)
+})
+
+it('leaves the cart alone while the approval sheet is open', async () => {
+  store.dispatch(setShowPayPalModal(true))
+  await refresh()
+  await act(() => new Promise(resolve => setTimeout(resolve, 1200)))
+  expect(paths()).toEqual(['users/refresh-token'])
+})
+
+it('asks for the details of a shopper without a token by the identity id', async () => {
+  saveUserDataInStorage({...sandbox.user(), ecommToken: '', cid: ''}, 'test', true)
+  await refresh()
+  await waitFor(() => expect(paths()).toEqual(['users/ciam-ann']))
+  expect(sandbox.requests()[0].body).toMatchObject({nonTavloCouponUser: true})
+})

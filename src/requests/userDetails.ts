@@ -1,0 +1,66 @@
+import {call, put} from 'redux-saga/effects'
+import {getUserDetailsApi, refreshEcommToken} from '../api/profile'
+import {StorageKeys} from '../localStorage/constants'
+import {getCredentials} from '../localStorage/credentials'
+import {LocalStorage} from '../localStorage/kxStorage'
+import {isBiometricSaved} from '../localStorage/session'
+import {updateEcommTokenInStorage} from '../localStorage/userStorage'
+import type {ApiCallResult} from '../network/AppRepository'
+import {STATUS_CODE} from '../network/statusCodes'
+import {genericErrorMessage} from '../normalize/result'
+import {normalizeGetUserDetailsResponse, normalizeRefreshTokenAPIResponse} from '../normalize/user'
+import {
+  refreshEcommTokenAPICall,
+  refreshEcommTokenAPIFailed,
+  refreshEcommTokenAPISuccess,
+} from '../slices/ecommToken'
+import {setAuthToastError} from '../slices/error'
+import {getUserDetailsAPIFailed, getUserDetailsAPISuccess} from '../slices/getUserDetails'
+import {resetLogin} from '../slices/login'
+import type {UserCredentials} from '../types/user'
+import {type GET_USER_DETAILS_ACTION, type REFRESH_ECOMM_TOKEN, USER_LOGIN_API} from './actions'
+import {workflow} from './workflow'
+
+export const getUserDetails = workflow(
+  ({message}) => getUserDetailsAPIFailed({isSuccess: false, data: {}, errorMessage: message}),
+  function* ({payload}: ReturnType<typeof GET_USER_DETAILS_ACTION>) {
+    const result = normalizeGetUserDetailsResponse(yield call(getUserDetailsApi, payload))
+    if (result.isSuccess) {
+      yield put(getUserDetailsAPISuccess(result))
+      return
+    }
+    if (result.statusCode === STATUS_CODE.AUTHORIZATION_ERROR) yield put(setAuthToastError(result))
+    yield put(getUserDetailsAPIFailed(result))
+  },
+)
+
+const readStoredPassword = async () => {
+  if (!isBiometricSaved()) return undefined
+  return (await getCredentials<UserCredentials>(StorageKeys.USER_CREDENTIALS))?.usr_pswd
+}
+
+/** An expired token is dropped; with biometrics on, the kept password signs in again without a prompt. */
+export const ecommTokenHandler = workflow(
+  () => refreshEcommTokenAPIFailed({errorMessage: genericErrorMessage()}),
+  function* ({payload}: ReturnType<typeof REFRESH_ECOMM_TOKEN>) {
+    yield put(refreshEcommTokenAPICall())
+    const answer: ApiCallResult<{ecommToken?: string}> = yield call(refreshEcommToken, payload)
+    if (!answer) return
+
+    const result = normalizeRefreshTokenAPIResponse(answer)
+    if (result.tokenRefreshSuccess) {
+      yield call(updateEcommTokenInStorage, result.ecommToken)
+      yield put(refreshEcommTokenAPISuccess(result))
+      return
+    }
+    if (answer.status === STATUS_CODE.AUTHORIZATION_ERROR) {
+      yield call(updateEcommTokenInStorage, '')
+      // The re-login sheet must not take the last sign-in for a new one.
+      yield put(resetLogin())
+      const password: string | undefined = yield call(readStoredPassword)
+      const email = LocalStorage.getItem<string>(StorageKeys.USER_EMAIL) ?? ''
+      if (password) yield put(USER_LOGIN_API({email, password}))
+    }
+    yield put(refreshEcommTokenAPIFailed(result))
+  },
+)

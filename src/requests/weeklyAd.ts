@@ -1,0 +1,39 @@
+import {call, put, select} from 'redux-saga/effects'
+import {getAdsAndBooks} from '../api/marketing'
+import {getCidValue} from '../config/configuration'
+import {StorageKeys} from '../localStorage/constants'
+import {LocalStorage} from '../localStorage/kxStorage'
+import {STATUS_CODE} from '../network/statusCodes'
+import {normalizeAdsAndBooksResponse} from '../normalize/weeklyAd'
+import {adsAndBookAPICall, adsAndBookAPICallFailure, adsAndBookAPICallSuccess} from '../slices/adsAndBooks'
+import {resetError, setAuthToastError, setError} from '../slices/error'
+import {getErrorSelector} from '../slices/selectors'
+import type {UserProfile} from '../types/user'
+import {isAppZV} from '../utils/brand'
+import type {GET_ADDS_AND_BOOKS} from './actions'
+import {workflow} from './workflow'
+
+const readCustomerId = () =>
+  isAppZV() ? LocalStorage.getItem<UserProfile>(StorageKeys.USER_PROFILE)?.cid : getCidValue()
+
+export const fetchAdsAndBooksData = workflow(
+  error => adsAndBookAPICallFailure(error),
+  function* ({payload}: ReturnType<typeof GET_ADDS_AND_BOOKS>) {
+    yield put(adsAndBookAPICall())
+    const request = {cid: readCustomerId(), storeId: payload.storeId}
+    const result = normalizeAdsAndBooksResponse(yield call(getAdsAndBooks, request))
+    if (result.statusCode === STATUS_CODE.SUCCESS) {
+      yield put(adsAndBookAPICallSuccess(result))
+      return
+    }
+    if (result.statusCode === STATUS_CODE.AUTHORIZATION_ERROR) {
+      // The toast renames the error slot: another screen's old error must not pass for the weekly ad's.
+      const {screenName}: ReturnType<typeof getErrorSelector> = yield select(getErrorSelector)
+      if (screenName !== result.screenName) yield put(resetError())
+      yield put(setAuthToastError(result))
+    } else {
+      yield put(setError(result))
+    }
+    yield put(adsAndBookAPICallFailure({message: result.errorMessage}))
+  },
+)

@@ -1,0 +1,11 @@
+import {getWhatsNewContentDetails} from '../api/content'
+import {normalizeWhatsNewContentResponse} from '../normalize/content'
+import {whatsNewContentFailure, whatsNewContentSuccess} from '../slices/whatsNewContent'
+import {recordWorkflow} from './workflow'
+
+export const fetchWhatsNewContent = recordWorkflow({
+  api: getWhatsNewContentDetails,
+  normalize: normalizeWhatsNewContentResponse,
+  success: whatsNewContentSuccess,
+  failure: whatsNewContentFailure,
+})

@@ -1,0 +1,214 @@
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
+import type {NormalizedResult} from '../normalize/result'
+import type {AddRemoveFavoriteResponse, FavoriteListRecord} from '../types/favorite'
+import type {FavoriteListEntry} from '../types/product'
+
+export enum LIST_UPDATE_TYPE {
+  ADD,
+  REMOVE,
+  CHANGE,
+}
+
+/** In the categories of the shopper's default list. */
+export const defaultShoppingListKey = 'default'
+
+type FavoriteState = {
+  favoriteProductLoading: boolean
+  favoriteProductError?: string
+  favoriteProductSuccess: boolean
+  favoriteProductId?: string
+  addedToLists: FavoriteListEntry[] | null
+  removedFromLists: FavoriteListEntry[] | null
+  listUpdateType: LIST_UPDATE_TYPE | null
+  listOfLists: FavoriteListRecord[] | null
+  fetchAllFavoritesLoading: boolean
+  /** Every list that holds the product after the last change. */
+  updatedFavLists: FavoriteListEntry[] | null
+  /** The lists that refused the product because they are full. */
+  addItemErrorLists: FavoriteListEntry[] | null
+  createFavoriteListLoading: boolean
+  createFavoriteListError?: {error?: string; isError: boolean}
+  createFavoriteListSuccess: boolean
+  renameFavoriteListLoading: boolean
+  renameFavoriteListError?: string
+  renameFavoriteListSuccess: boolean
+  renameFavoriteListData?: NormalizedResult<FavoriteListRecord>
+  deleteFavoriteListError?: string
+  deleteFavoriteListSuccess: boolean
+  showListManipulationDrawer: boolean
+  /** The saved-to sheet comes back when the list drawer closes. */
+  showBottomFavoriteListOnCreate: boolean
+  primaryFavoriteId?: string
+  isRemovedFromList: boolean
+}
+
+const initialState: FavoriteState = {
+  favoriteProductLoading: false,
+  favoriteProductError: undefined,
+  favoriteProductSuccess: false,
+  favoriteProductId: undefined,
+  addedToLists: null,
+  removedFromLists: null,
+  listUpdateType: null,
+  listOfLists: null,
+  fetchAllFavoritesLoading: false,
+  updatedFavLists: null,
+  addItemErrorLists: null,
+  createFavoriteListLoading: false,
+  createFavoriteListError: undefined,
+  createFavoriteListSuccess: false,
+  renameFavoriteListLoading: false,
+  renameFavoriteListError: undefined,
+  renameFavoriteListSuccess: false,
+  renameFavoriteListData: undefined,
+  deleteFavoriteListError: undefined,
+  deleteFavoriteListSuccess: false,
+  showListManipulationDrawer: false,
+  showBottomFavoriteListOnCreate: false,
+  primaryFavoriteId: undefined,
+  isRemovedFromList: false,
+}
+
+type Answer<Data> = {responseData: NormalizedResult<Data>}
+
+const noCreation = {
+  createFavoriteListLoading: false,
+  createFavoriteListError: undefined,
+  createFavoriteListSuccess: false,
+}
+
+const slice = createSlice({
+  name: 'favorite',
+  initialState,
+  reducers: {
+    favoriteAPICall: state => ({
+      ...state,
+      favoriteProductLoading: true,
+      favoriteProductSuccess: false,
+      favoriteProductError: undefined,
+      favoriteProductId: undefined,
+      addedToLists: null,
+      removedFromLists: null,
+      listUpdateType: null,
+    }),
+    favoriteAPISuccess: (
+      state,
+      {payload}: PayloadAction<Answer<AddRemoveFavoriteResponse> & {updateType: LIST_UPDATE_TYPE}>,
+    ) => {
+      const answer = payload.responseData.apiResponse
+      return {
+        ...state,
+        favoriteProductLoading: false,
+        favoriteProductSuccess: true,
+        favoriteProductError: undefined,
+        favoriteProductId: answer.itemId,
+        addedToLists: answer.addedToLists ?? null,
+        removedFromLists: answer.removedFromLists ?? null,
+        addItemErrorLists: answer.addItemErrorLists ?? null,
+        updatedFavLists: answer.updatedLists ?? null,
+        primaryFavoriteId: answer.primaryFavoriteId,
+        listUpdateType: payload.updateType,
+      }
+    },
+    favoriteAPIFailure: (state, {payload}: PayloadAction<{errorMessage?: string; productId?: string}>) => ({
+      ...state,
+      favoriteProductLoading: false,
+      favoriteProductSuccess: false,
+      favoriteProductError: payload.errorMessage,
+      favoriteProductId: payload.productId,
+      addedToLists: null,
+      removedFromLists: null,
+    }),
+    setRemovedFromList: (state, {payload}: PayloadAction<boolean>) => ({
+      ...state,
+      isRemovedFromList: payload,
+    }),
+
+    fetchAllFavoritesAPICall: state => ({...state, fetchAllFavoritesLoading: true}),
+    fetchAllFavoritesAPISuccess: (state, {payload}: PayloadAction<Answer<FavoriteListRecord[]>>) => ({
+      ...state,
+      listOfLists: payload.responseData.apiResponse,
+      fetchAllFavoritesLoading: false,
+    }),
+    fetchAllFavoritesAPIFailure: state => ({...state, fetchAllFavoritesLoading: false}),
+
+    createFavoriteListAPICall: state => ({...state, ...noCreation, createFavoriteListLoading: true}),
+    createFavoriteListSuccess: state => ({
+      ...state,
+      createFavoriteListLoading: false,
+      createFavoriteListSuccess: true,
+    }),
+    createFavoriteListFailure: (state, {payload}: PayloadAction<{error?: string; isError: boolean}>) => ({
+      ...state,
+      ...noCreation,
+      createFavoriteListError: {error: payload.error, isError: payload.isError},
+    }),
+    resetCreateFavoriteList: state => ({...state, ...noCreation}),
+
+    renameFavoriteListAPICall: state => ({...state, renameFavoriteListLoading: true}),
+    renameFavoriteListSuccess: (state, {payload}: PayloadAction<Answer<FavoriteListRecord>>) => ({
+      ...state,
+      renameFavoriteListLoading: false,
+      renameFavoriteListSuccess: true,
+      renameFavoriteListData: payload.responseData,
+    }),
+    renameFavoriteListFailure: (state, {payload}: PayloadAction<{error?: string}>) => ({
+      ...state,
+      renameFavoriteListLoading: false,
+      renameFavoriteListError: payload.error,
+      renameFavoriteListSuccess: false,
+    }),
+    resetRenameFavoriteList: state => ({
+      ...state,
+      renameFavoriteListLoading: false,
+      renameFavoriteListError: undefined,
+      renameFavoriteListSuccess: false,
+    }),
+
+    deleteFavoriteListSuccess: state => ({...state, deleteFavoriteListSuccess: true}),
+    deleteFavoriteListFailure: (state, {payload}: PayloadAction<{error?: string}>) => ({
+      ...state,
+      deleteFavoriteListError: payload.error,
+      deleteFavoriteListSuccess: false,
+    }),
+    resetDeleteFavoriteList: state => ({
+      ...state,
+      renameFavoriteListError: undefined,
+      deleteFavoriteListError: undefined,
+      deleteFavoriteListSuccess: false,
+    }),
+
+    showManipulationDrawerAction: (state, {payload}: PayloadAction<boolean>) => ({
+      ...state,
+      showListManipulationDrawer: payload,
+    }),
+    showBottomFavoriteListOnCreateAction: (state, {payload}: PayloadAction<boolean>) => ({
+      ...state,
+      showBottomFavoriteListOnCreate: payload,
+    }),
+  },
+})
+
+export const favoriteReducer = slice.reducer
+export const {
+  favoriteAPICall,
+  favoriteAPISuccess,
+  favoriteAPIFailure,
+  setRemovedFromList,
+  fetchAllFavoritesAPICall,
+  fetchAllFavoritesAPISuccess,
+  fetchAllFavoritesAPIFailure,
+  createFavoriteListAPICall,
+  createFavoriteListSuccess,
+  createFavoriteListFailure,
+  resetCreateFavoriteList,
+  renameFavoriteListAPICall,
+  renameFavoriteListSuccess,
+  renameFavoriteListFailure,
+  resetRenameFavoriteList,
+  deleteFavoriteListSuccess,
+  deleteFavoriteListFailure,
+  resetDeleteFavoriteList,
+  showManipulationDrawerAction,
+  showBottomFavoriteListOnCreateAction,
+} = slice.actions

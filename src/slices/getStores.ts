@@ -1,0 +1,22 @@
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
+import type {StoreRecord} from '../types/store'
+
+type GetStoresState = {isLoading: boolean; success: boolean; failure?: string; stores: StoreRecord[]}
+
+const initialState: GetStoresState = {isLoading: false, success: false, failure: undefined, stores: []}
+
+/** Nobody reads it: the stores that a search finds travel to the callback of its action. */
+const slice = createSlice({
+  name: 'getStores',
+  initialState,
+  reducers: {
+    getStoresAPICall: () => ({...initialState, isLoading: true}),
+    getStoresAPIFailure: (_, {payload}: PayloadAction<{errorMessage?: string}>) => ({
+      ...initialState,
+      failure: payload.errorMessage,
+    }),
+  },
+})
+
+export const storeSearchReducer = slice.reducer
+export const {getStoresAPICall, getStoresAPIFailure} = slice.actions

@@ -1,0 +1,19 @@
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
+
+const initialState = {
+  /** The welcome-coupon pop-up was closed in this session. */
+  isWelcomeScreenVisible: false,
+}
+
+const slice = createSlice({
+  name: 'newUser',
+  initialState,
+  reducers: {
+    setIsWelcomeScreenVisible: (_, {payload}: PayloadAction<{isWelcomeScreenVisible: boolean}>) => ({
+      isWelcomeScreenVisible: payload.isWelcomeScreenVisible,
+    }),
+  },
+})
+
+export const newUserReducer = slice.reducer
+export const {setIsWelcomeScreenVisible} = slice.actions

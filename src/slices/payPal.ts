@@ -1,0 +1,58 @@
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
+import type {PayPalPaymentResult} from '../normalize/payment'
+import type {PayPalPaymentRecord} from '../types/order'
+
+type PayPalState = {
+  payPalLoading: boolean
+  payPalApiError?: string
+  /** The service answered, whatever the status. */
+  payPalApiSuccess: boolean
+  /** An empty list after a refusal. */
+  payPalDataResponse?: PayPalPaymentRecord | never[]
+  /** The approval sheet of the cart panel shows. */
+  showPayPalModal: boolean
+  paymentAPIFailureV2?: {status?: number}
+}
+
+const noPayment = {
+  payPalLoading: false,
+  payPalApiError: undefined,
+  payPalApiSuccess: false,
+  payPalDataResponse: undefined,
+  paymentAPIFailureV2: undefined,
+}
+
+const initialState: PayPalState = {...noPayment, showPayPalModal: false}
+
+const slice = createSlice({
+  name: 'payPal',
+  initialState,
+  reducers: {
+    payPalPaymentAPICall: state => ({...state, ...noPayment, payPalLoading: true}),
+    payPalPaymentSuccess: (state, {payload}: PayloadAction<PayPalPaymentResult>) => ({
+      ...state,
+      ...noPayment,
+      payPalApiSuccess: true,
+      payPalDataResponse: payload.responseData,
+      paymentAPIFailureV2: payload.paymentAPIFailureV2,
+    }),
+    payPalPaymentFailure: (state, {payload}: PayloadAction<{errorMessage?: string} | undefined>) => ({
+      ...state,
+      ...noPayment,
+      payPalApiError: payload?.errorMessage,
+    }),
+    resetPayPalPayment: state => ({...state, ...noPayment}),
+    setShowPayPalModal: (state, {payload}: PayloadAction<boolean>) => ({...state, showPayPalModal: payload}),
+    resetPaymentAPIFailureV2: state => ({...state, paymentAPIFailureV2: undefined}),
+  },
+})
+
+export const payPalPaymentReducer = slice.reducer
+export const {
+  payPalPaymentAPICall,
+  payPalPaymentSuccess,
+  payPalPaymentFailure,
+  resetPayPalPayment,
+  setShowPayPalModal,
+  resetPaymentAPIFailureV2,
+} = slice.actions

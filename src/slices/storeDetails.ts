@@ -1,0 +1,40 @@
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
+import type {NormalizedResult} from '../normalize/result'
+import type {StoreRecord} from '../types/store'
+
+type StoreDetailsState = {
+  isLoading: boolean
+  success: boolean
+  failure?: string
+  /** New with every answer, an empty record after a failure. */
+  data?: StoreRecord
+}
+
+const initialState: StoreDetailsState = {
+  isLoading: false,
+  success: false,
+  failure: undefined,
+  data: undefined,
+}
+
+const slice = createSlice({
+  name: 'storeDetails',
+  initialState,
+  reducers: {
+    storeDetailsAPICall: () => ({...initialState, isLoading: true, data: {}}),
+    storeDetailsAPISuccess: (_, {payload}: PayloadAction<NormalizedResult<StoreRecord>>) => ({
+      isLoading: false,
+      success: payload.isSuccess,
+      failure: payload.errorMessage,
+      data: payload.apiResponse,
+    }),
+    storeDetailsAPIFailure: (_, {payload}: PayloadAction<{errorMessage?: string}>) => ({
+      ...initialState,
+      failure: payload.errorMessage || undefined,
+      data: {},
+    }),
+  },
+})
+
+export const storeDetailsReducer = slice.reducer
+export const {storeDetailsAPICall, storeDetailsAPISuccess, storeDetailsAPIFailure} = slice.actions

@@ -1,0 +1,176 @@
+import {StorageKeys} from '../localStorage/constants'
+import {LocalStorage} from '../localStorage/kxStorage'
+import {type EventParameters, logEvent} from '../platform/analytics'
+import type {UserProfile} from '../types/user'
+import {eventName, eventValues, screenName} from './analyticsNames'
+import {isKXApp} from './brand'
+import {Crashlytics} from './Crashlytics'
+import {BANNER_AD_CLICK} from './constants'
+import {returnCurrentDate} from './dates'
+import {isBoostedCoupon} from './formats'
+
+type AnalyticsValue = string | number | boolean | null | undefined
+
+export type AnalyticsItem = Record<string, AnalyticsValue>
+
+/** The flat parameter record of one event; only commerce events carry the list `items`. */
+export type AnalyticsEventParams = {items?: AnalyticsItem[]} & {
+  [parameter: string]: AnalyticsValue | AnalyticsItem[]
+}
+
+/** A refused event is dropped, together with its line in the crash log. */
+const send = async (name: string | undefined, params: AnalyticsEventParams, crashLogLine?: string) => {
+  if (!name) return
+  try {
+    await logEvent(name, params as EventParameters)
+    if (crashLogLine) Crashlytics.addLog(crashLogLine)
+  } catch {
+    // Nobody waits for analytics.
+  }
+}
+
+/**
+ * Every analytics event goes through here. Screens and widgets leave their context in the fields;
+ * the methods read it when they are called, before they wait for the service.
+ */
+export class GAManager {
+  static currentScreenName = ''
+  static productName = ''
+  static couponId = ''
+  static userId = ''
+  static searchTerm = ''
+  static searchPlacement = ''
+  static searchType = ''
+  static adPlacement = ''
+  static searchResultId = ''
+  static searchResultScreen = ''
+  static bannerId = ''
+  static itemName = ''
+  static quantity = ''
+  static price = ''
+  static itemId = ''
+  static currency = ''
+  static value = ''
+  static discount = ''
+  static couponView = ''
+  static couponSource = ''
+  static couponType = ''
+
+  static async trackEvent(name: string | undefined, params?: AnalyticsEventParams) {
+    await send(name, {...params, screen_name: GAManager.currentScreenName}, `Action: ${name}`)
+  }
+
+  static async couponClipUnclip(name: string, params?: AnalyticsEventParams) {
+    await send(name, {
+      ...params,
+      screen_name: GAManager.currentScreenName,
+      event_parameter1: GAManager.couponId,
+      event_parameter2: returnCurrentDate(),
+      product_name: GAManager.productName,
+      user_id: fetchUserIdFromStorage(),
+      event_parameter11: isBoostedCoupon(Number(GAManager.couponId)),
+      event_parameter3: isKXApp() ? eventValues.KXApp : eventValues.ZVApp,
+    })
+  }
+
+  static async searchStart(name: string, params?: AnalyticsEventParams) {
+    await send(name, {
+      ...params,
+      screen_name: screenName.SEARCH_PLP,
+      event_parameter1: GAManager.searchTerm,
+      event_parameter3: GAManager.searchPlacement,
+    })
+  }
+
+  static async emptySearchResult(name: string, params?: AnalyticsEventParams) {
+    await send(name, {
+      ...params,
+      event_parameter1: GAManager.searchTerm,
+      event_parameter3: GAManager.searchPlacement,
+    })
+  }
+
+  static async searchResultClick(name: string, params?: AnalyticsEventParams) {
+    await send(name, {
+      screen_name: GAManager.currentScreenName,
+      event_parameter1: GAManager.searchTerm,
+      event_parameter2: GAManager.searchType,
+      event_parameter3: GAManager.searchPlacement,
+      event_parameter4: GAManager.productName,
+      event_parameter5: GAManager.searchResultId,
+      event_parameter8: GAManager.couponView,
+      ...params,
+    })
+  }
+
+  static async trackCategoryClick(name: string, params?: AnalyticsEventParams) {
+    await send(name, {
+      screen_name: GAManager.currentScreenName,
+      event_parameter4: GAManager.productName,
+      ...params,
+    })
+  }
+
+  static async trackScreenView(name: string | undefined) {
+    if (name) await send('screen_view', {screen_name: name, screen_class: name}, `Screen: ${name}`)
+  }
+
+  static async trackButtonClick(label: string | undefined, params?: AnalyticsEventParams) {
+    if (!label) return
+    await send(
+      eventName.BUTTON_CLICK,
+      {...params, event_parameter5: label, screen_name: GAManager.currentScreenName},
+      `Action: ${label}`,
+    )
+  }
+
+  static async trackLinkClick(label: string | undefined, params?: AnalyticsEventParams) {
+    if (!label) return
+    await send(
+      eventName.REDEMPTION_COUPON_LINK,
+      {...params, event_parameter5: label, screen_name: GAManager.currentScreenName},
+      `Link: ${label}`,
+    )
+  }
+
+  static async BannerAdsAnalyticImpression(name: string) {
+    await send(name, {
+      event_parameter1: GAManager.bannerId,
+      event_parameter3: GAManager.adPlacement,
+      [name === BANNER_AD_CLICK ? 'banner_ad_clicks' : 'banner_ad_impressions']: true,
+    })
+  }
+
+  static async cartTagging(name: string, params?: AnalyticsEventParams) {
+    await send(name, {
+      item_name: GAManager.itemName,
+      quantity: GAManager.quantity,
+      price: GAManager.price,
+      item_id: GAManager.itemId,
+      currency: GAManager.currency,
+      value: GAManager.value,
+      discount: GAManager.discount,
+      ...params,
+    })
+  }
+
+  static async trackHorizentalCarouselScrollEvent(
+    name: string,
+    first: AnalyticsValue,
+    second: AnalyticsValue,
+  ) {
+    await send(
+      name,
+      {screen_name: GAManager.currentScreenName, event_parameter6: first, event_parameter7: second},
+      `Action: ${name}`,
+    )
+  }
+}
+
+/** The signed-in customer's id; without a profile the last one seen in this run of the app. */
+export const fetchUserIdFromStorage = () => {
+  const profile = LocalStorage.getItem<UserProfile>(StorageKeys.USER_PROFILE)
+  if (profile) GAManager.userId = profile.cid ?? ''
+  else console.log('Error in fetching  from storage for user')
+  return GAManager.userId
+}

@@ -1,0 +1,57 @@
+import {getZipCode} from '../config/configuration'
+import {getTimeInZone} from '../platform/clock'
+
+const THRESHOLD_MINUTES = 120
+
+/** Nothing for a zone that the phone does not know. */
+const getStoreTime = (timeZone?: string | null) => {
+  try {
+    return getTimeInZone(timeZone || 'America/New_York')
+  } catch {
+    return undefined
+  }
+}
+
+/** Whether a store with this closing time of today ("9:00 PM") closes within the next two hours. */
+export const isTimeWithIn2HourThreshold = (closingTime?: string | null, timeZone?: string | null) => {
+  if (!closingTime) return false
+  const text = closingTime.trim()
+  const isPM = text.slice(-2).toLowerCase() === 'pm'
+  const [hour, minute] = text
+    .slice(0, -2)
+    .split(':')
+    .map(part => Number.parseInt(part, 10))
+  const closing = ((hour % 12) + (isPM ? 12 : 0)) * 60 + minute
+  const now = getStoreTime(timeZone)
+  if (!now) return false
+  const minutesLeft = closing - (now.hour * 60 + now.minute)
+  return minutesLeft > 0 && minutesLeft <= THRESHOLD_MINUTES
+}
+
+type PickupStore = {
+  storeId?: string
+  bopis?: boolean
+  storeAmenities?: {bopis?: boolean} | null
+  temporarilyClosed?: boolean
+}
+
+/** True when the store can NOT take pickup orders. */
+export const getStoreStatus = (store?: PickupStore | null) => {
+  if (!store?.storeId) return false
+  const offersPickup = store.bopis === true || store.storeAmenities?.bopis === true
+  return !offersPickup || store.temporarilyClosed === true
+}
+
+type Coordinates = {latitude?: number; longitude?: number}
+
+/** Completes a store search: by location, else by the typed text, else by a ZIP code. */
+export const getStorePayload = <Base extends object>(
+  base: Base,
+  byLocation: boolean,
+  coordinates?: Coordinates | null,
+  searchText?: string,
+  fallbackZipCode?: string,
+): Base & Coordinates & {searchValue?: string} =>
+  byLocation
+    ? {...base, latitude: coordinates?.latitude, longitude: coordinates?.longitude}
+    : {...base, searchValue: searchText || fallbackZipCode || getZipCode()}
