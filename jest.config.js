@@ -16,8 +16,12 @@ const letThrough = [
   '@tanstack',
 ].join('|')
 
+const {transform} = require('jest-expo/jest-preset')
+
 module.exports = {
   preset: 'jest-expo',
+  // The icon library ships its single icons as .mjs files.
+  transform: {...transform, '\\.mjs$': transform['\\.[jt]sx?$']},
   testMatch: ['<rootDir>/{src,sandbox,test,scripts}/**/*.test.ts?(x)'],
   setupFiles: ['<rootDir>/jest.setup.js'],
   transformIgnorePatterns: [

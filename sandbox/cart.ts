@@ -80,7 +80,7 @@ const putProduct: Handler = (call, state) => {
   const store = findStore(state, query.get('storeId') ?? '')
   if (!store) throw new Refusal(400, 'Please choose a store for pickup')
   const items = body.cart?.items
-  if (!Array.isArray(items) || items.length !== 1)
+  if (!Array.isArray(items) || items.length !== 1 || !items[0])
     throw new Refusal(400, 'A cart changes by one item at a time')
   const [{productId, quantity, deliveryOption}] = items
   if (!Number.isInteger(quantity) || quantity < 1 || quantity > MOST_PIECES) {

@@ -70,12 +70,9 @@ const isPast = (month: string, year: string) => Date.UTC(2000 + Number(year), Nu
 const tokenise: Handler = (call, state) => {
   checkSignature(call)
   const {processingInformation, paymentInformation, orderInformation} = call.body
-  const {
-    number = '',
-    expirationMonth = '',
-    expirationYear = '',
-    securityCode = '',
-  } = paymentInformation?.card ?? {}
+  const card = paymentInformation?.card ?? {}
+  const fields = [card.number, card.expirationMonth, card.expirationYear, card.securityCode]
+  const [number, expirationMonth, expirationYear, securityCode] = fields.map(value => String(value ?? ''))
   const billTo = orderInformation?.billTo ?? {}
   const actions = processingInformation?.actionList ?? []
   const asksForToken =

@@ -20,13 +20,35 @@ const account = (now: Date, name: string, number: number, more: Partial<AccountD
   smsOptInOrder: true,
   storeId: '21749',
   savings: {monthlySavings: 1250, savingsThisYear: 8400, lifetimeSavings: 15600},
-  clipped: ['500101'],
-  redeemed: [{couponId: '500103', redeemedDate: daysFrom(now, -9)}],
-  favoriteLists: [
-    {name: 'Shopping List', items: [{productId: 'KX10001', addedOn: daysFrom(now, -5)}]},
-    {name: 'Party', items: []},
+  clipped: ['500101', '500111', '500119', '500128', '500132'],
+  redeemed: [
+    {couponId: '500103', redeemedDate: daysFrom(now, -9)},
+    {couponId: '500150', redeemedDate: daysFrom(now, -2)},
+    {couponId: '500151', redeemedDate: daysFrom(now, -16)},
+    {couponId: '500152', redeemedDate: daysFrom(now, -24)},
+    {couponId: '500153', redeemedDate: daysFrom(now, -31)},
   ],
-  cart: [{productId: 'KX10001', quantity: 2}],
+  favoriteLists: [
+    {
+      name: 'Shopping List',
+      items: ['KX10001', 'KX10003', 'KX10117', 'KX10131', 'KX10109', 'KX10514'].map((productId, index) => ({
+        productId,
+        addedOn: daysFrom(now, -5 - index),
+      })),
+    },
+    {
+      name: 'Mia’s Birthday',
+      items: ['KX11001', 'KX11006', 'KX11004', 'KX10801'].map((productId, index) => ({
+        productId,
+        addedOn: daysFrom(now, -2 - index),
+      })),
+    },
+    {name: 'Camping', items: []},
+  ],
+  cart: [
+    {productId: 'KX10001', quantity: 2},
+    {productId: 'KX10217', quantity: 1},
+  ],
   ...more,
 })
 

@@ -1,45 +1,76 @@
 import {picture} from './picture'
 import type {CategoryData} from './types'
 
-const image = picture('categories/placeholder.svg')
+type Row = [id: string, name: string, dimensionId: string]
+/** `isCouponMapped` comes before the categories below. */
+type DepartmentRow = [...Row, isCouponMapped: boolean, ...children: Row[]]
+
+// The web site writes "toys-kx" for "kx-toys".
+// biome-ignore format: one department a block
+const departments: DepartmentRow[] = [
+  ['food', 'Food & Drinks', '1200', true,
+    ['drinks', 'Drinks', '1211'], ['coffee-tea', 'Coffee & Tea', '1212'], ['canned', 'Canned & Packaged', '1213'],
+    ['breakfast', 'Breakfast', '1214'], ['baking', 'Baking & Spices', '1215'], ['dairy-frozen', 'Dairy & Frozen', '1216']],
+  ['snacks', 'Snacks & Candy', '1210', true,
+    ['chips', 'Chips & Dips', '1221'], ['cookies', 'Cookies & Crackers', '1222'], ['candy', 'Chocolate & Candy', '1223'],
+    ['nuts', 'Nuts & Popcorn', '1224']],
+  ['cleaning-supplies', 'Cleaning', '1120', true,
+    ['cleaning', 'Cleaners & Dish Care', '1121'], ['laundry', 'Laundry', '1122'], ['cleaning-tools', 'Mops, Brooms & More', '1123']],
+  ['household', 'Household', '1100', true,
+    ['paper', 'Paper Goods', '1110'], ['storage', 'Storage', '1111'], ['kitchen', 'Kitchen & Dining', '1112'],
+    ['decor', 'Candles & Décor', '1113'], ['bed-bath', 'Bed & Bath', '1114']],
+  ['beauty', 'Health & Beauty', '1300', true,
+    ['hair', 'Hair Care', '1301'], ['skin', 'Bath & Skin Care', '1302'], ['oral', 'Oral Care', '1303'],
+    ['medicine', 'Medicine & First Aid', '1304'], ['cosmetics', 'Makeup', '1305']],
+  ['pets', 'Pets', '1400', true, ['dog', 'Dogs', '1401'], ['cat', 'Cats', '1402']],
+  ['baby', 'Baby', '1450', true, ['diapers', 'Diapers & Wipes', '1451'], ['feeding', 'Feeding & Bath', '1452']],
+  ['kx-toys', 'Toys & Games', '1500', true,
+    ['plush', 'Plush', '1501'], ['games', 'Games & Puzzles', '1502'], ['vehicles', 'Cars & Building', '1503'],
+    ['outdoor-toys', 'Outdoor Play', '1504']],
+  ['party', 'Party', '1600', true,
+    ['balloons', 'Balloons & Décor', '1601'], ['tableware', 'Party Tableware', '1602'], ['gift-wrap', 'Gift Wrap', '1603']],
+  ['seasonal', 'Seasonal', '1650', false,
+    ['holiday', 'Winter Holidays', '1651'], ['harvest', 'Harvest', '1652'], ['summer', 'Summer Fun', '1653']],
+  ['electronics', 'Electronics', '1700', true,
+    ['chargers', 'Chargers & Cables', '1701'], ['audio', 'Audio', '1702'], ['batteries', 'Batteries & Lights', '1703']],
+  ['clothing', 'Clothing', '1750', false,
+    ['socks', 'Socks & Slippers', '1751'], ['tops', 'Tops & Sleepwear', '1752'], ['accessories', 'Accessories', '1753']],
+  ['school', 'School & Office', '1800', false, ['writing', 'Pens & Crafts', '1801'], ['paper-school', 'Notebooks & More', '1802']],
+  ['outdoor', 'Outdoor', '1850', false],
+]
+
+const toCategory = ([id, name, dimensionId]: Row): CategoryData => ({
+  id,
+  name,
+  dimensionId,
+  image: picture(`categories/${id}.svg`),
+})
+
+const tree = departments.map(([id, name, dimensionId, isCouponMapped, ...children]): CategoryData => {
+  const department = {...toCategory([id, name, dimensionId]), isCouponMapped}
+  return children.length > 0 ? {...department, childCategories: children.map(toCategory)} : department
+})
 
 const root: CategoryData = {
   id: 'shop-by-department',
   name: 'Shop by Department',
   dimensionId: '1000',
   image: '',
-  childCategories: [
-    {
-      id: 'household',
-      name: 'Household',
-      dimensionId: '1100',
-      image,
-      isCouponMapped: true,
-      childCategories: [
-        {id: 'paper', name: 'Paper Goods', dimensionId: '1110', image},
-        {id: 'cleaning', name: 'Cleaning', dimensionId: '1120', image},
-      ],
-    },
-    {
-      id: 'food',
-      name: 'Food & Drinks',
-      dimensionId: '1200',
-      image,
-      isCouponMapped: true,
-      childCategories: [{id: 'snacks', name: 'Snacks', dimensionId: '1210', image}],
-    },
-    {id: 'outdoor', name: 'Outdoor', dimensionId: '1300', image},
-  ],
+  childCategories: tree,
 }
 
-/** All categories outside the main tree are reached by their id only, as the featured one is. */
+const featured = ['chips', 'paper', 'candy', 'laundry', 'decor', 'balloons', 'plush', 'chargers']
+
+/** All categories outside the main tree are reached by their id only, as the featured ones are. */
 const others: CategoryData[] = [
   {
-    id: 'featured',
+    id: 'featured-categories',
     name: 'Featured',
     dimensionId: '2000',
-    image,
-    childCategories: [{id: 'snacks', name: 'Snacks', dimensionId: '1210', image}],
+    image: picture('categories/snacks.svg'),
+    childCategories: tree
+      .flatMap(({childCategories = []}) => childCategories)
+      .filter(({id}) => featured.includes(id)),
   },
 ]
 

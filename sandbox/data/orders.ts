@@ -1,4 +1,4 @@
-import type {OrderData} from './types'
+import type {OrderData, OrderItemData, OrderStatus} from './types'
 
 const longDate = (now: Date, days: number) =>
   new Date(now.getTime() + days * 86_400_000).toLocaleDateString('en-US', {
@@ -6,24 +6,72 @@ const longDate = (now: Date, days: number) =>
     timeZone: 'UTC',
   })
 
-export const orders = (now: Date): OrderData[] => [
-  {
-    orderId: 'KX90001',
+type ItemRow = [productId: string, quantity: number, more?: Partial<OrderItemData>]
+type Row = [
+  daysAgo: number,
+  status: OrderStatus,
+  /** Days from now that the estimate names; its "*" becomes that date. */
+  estimate: [text: string, days: number],
+  items: ItemRow[],
+  more?: Partial<OrderData>,
+]
+
+const visa = {type: 'Credit Card', cardType: 'visa', lastFourDigits: '1111', cardExpiry: '12/29'} as const
+const mastercard = {
+  type: 'Credit Card',
+  cardType: 'mastercard',
+  lastFourDigits: '4444',
+  cardExpiry: '08/28',
+} as const
+const wallet = {payment: {type: 'PAYPAL'}} as const
+
+// biome-ignore format: one order a block
+const rows: Row[] = [
+  [1, 'ReadyForPickup', ['Ready since *', 0],
+    [['KX10001', 2], ['KX10217', 3], ['KX10416', 1]]],
+  [1, 'Processing', ['Estimated pickup: *', 1],
+    [['KX10601', 1], ['KX10603', 2]], wallet],
+  [2, 'Ready for pickup now', ['Pick up by *', 5],
+    [['KX10131', 1], ['KX10209', 2, {cancelQuantity: 2, itemStatus: 'Canceled'}], ['KX10125', 1]], {discount: 1}],
+  [5, 'Shipped', ['Arrives by *', 2],
+    [['KX10423', 1, {shipQuantity: 1}], ['KX10410', 4, {shipQuantity: 4}]], {orderTrackingNumber: 'KXT4100283355', payment: mastercard}],
+  [6, 'ShipToStore', ['Arrives at your store by *', 1],
+    [['KX10806', 1, {shipQuantity: 1}]], {orderTrackingNumber: 'KXT4100279012'}],
+  [8, 'ShipToHome', ['Arrives by *', 1],
+    [['KX10811', 1, {shipQuantity: 1}], ['KX10801', 1, {shipQuantity: 1}]], {orderTrackingNumber: 'KXT4100270447', ...wallet}],
+  [14, 'PickedUp', ['Picked up on *', -13],
+    [['KX10307', 1], ['KX10003', 2], ['KX10313', 1]]],
+  [27, 'Picked Up', ['Picked up on *', -26],
+    [['KX11001', 2], ['KX11006', 1], ['KX11007', 1], ['KX11004', 1]], {discount: 2, payment: mastercard}],
+  [35, 'Delivered', ['Delivered on *', -31],
+    [['KX11106', 1, {shipQuantity: 1}]], {orderTrackingNumber: 'KXT4100201893'}],
+  [48, 'Canceled', ['Canceled on *', -47],
+    [['KX10004', 1, {cancelQuantity: 1}]], wallet],
+  [63, 'Partially Returned', ['Picked up on *', -62],
+    [['KX11205', 2, {returnQuantity: 1, itemStatus: 'Partially Returned'}], ['KX11201', 1, {itemStatus: 'PickedUp'}]]],
+  [90, 'Returned', ['Returned on *', -80],
+    [['KX10411', 1, {returnQuantity: 1}]], {payment: mastercard}],
+]
+
+const isSent = (status: OrderStatus) => ['Shipped', 'ShipToHome', 'Delivered'].includes(status)
+
+export const orders = (now: Date): OrderData[] =>
+  rows.map(([daysAgo, orderStatus, [estimate, days], items, more], index) => ({
+    orderId: `KX${90001 + index}`,
     email: 'ann@example.com',
-    orderDate: longDate(now, -1),
-    orderStatus: 'ReadyForPickup',
-    receiptNumber: '174900012345',
+    orderDate: longDate(now, -daysAgo),
+    orderStatus,
+    receiptNumber: `1749000${12345 + index * 37}`,
     orderTrackingNumber: '',
     storeId: '21749',
-    items: [
-      {
-        productId: 'KX10001',
-        quantity: 2,
-        itemStatus: 'ReadyForPickup',
-        deliveryType: 'bopis',
-        estimatedStatus: 'Ready today',
-      },
-    ],
-    payment: {type: 'Credit Card', cardType: 'visa', lastFourDigits: '1111', cardExpiry: '12/29'},
-  },
-]
+    items: items.map(([productId, quantity, changes]) => ({
+      productId,
+      quantity,
+      itemStatus: orderStatus,
+      deliveryType: isSent(orderStatus) ? 'shipToHome' : 'bopis',
+      estimatedStatus: estimate.replace('*', longDate(now, days)),
+      ...changes,
+    })),
+    payment: visa,
+    ...more,
+  }))

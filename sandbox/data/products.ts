@@ -1,38 +1,64 @@
+import {type CatalogueItem, catalogue, edible} from './catalogue'
 import {picture} from './picture'
+import {productTexts} from './productTexts'
+import {pick, seeded} from './random'
 import type {ProductData} from './types'
+import {upcOf} from './upc'
 
-const product = (
-  number: number,
-  name: string,
-  brand: string,
-  category: string,
-  listPrice: number,
-  more: Partial<ProductData> = {},
-): ProductData => ({
-  id: `KX${10000 + number}`,
-  name,
-  description: `${name}, by ${brand}`,
-  longDescription: `${name}. A good buy for every day.`,
-  brand,
-  upc: `0${49000000000 + number}`,
-  categories: [category],
-  price: {listPrice},
-  stockStatus: 'IN_STOCK',
-  images: [{url: picture('products/placeholder.svg'), titleText: name}],
-  specifications: [{label: 'Brand', value: brand, order: 1}],
-  popularity: 100 - number,
-  daysOld: number * 10,
-  ...more,
-})
+/** Popular goods are in stock at the default store. */
+const DEFAULT_STORE = '21749'
+const POPULAR = 70
 
-const all: ProductData[] = [
-  product(1, 'Paper Towels, 6 Rolls', 'Softleaf', 'paper', 6.5, {badges: ['BESTSELLER']}),
-  product(2, 'Bath Tissue, 12 Rolls', 'Softleaf', 'paper', 8, {price: {listPrice: 8, salePrice: 6.5}}),
-  product(3, 'Dish Soap, 24 oz', 'Brightwell', 'cleaning', 2.25, {stock: {'21749': 'LIMITED_STOCK'}}),
-  product(4, 'Glass Cleaner, 32 oz', 'Brightwell', 'cleaning', 3, {stockStatus: 'OUT_OF_STOCK'}),
-  product(5, 'Potato Chips, 8 oz', 'Crispwood', 'snacks', 2.5, {snapEligible: true, badges: ['NEW']}),
-  product(6, 'Salted Pretzels, 16 oz', 'Crispwood', 'snacks', 3.25, {snapEligible: true}),
-  product(7, 'Folding Chair', 'Yardley', 'outdoor', 15, {stockStatus: 'IN_STORE_ONLY', pickup: false}),
-]
+const escapeHtml = (text: string) => text.replace(/&/g, '&amp;').replace(/’/g, '&rsquo;')
+
+const priceOf = (
+  {price, extras: {sale, clearance}}: CatalogueItem,
+  random: () => number,
+): ProductData['price'] => {
+  if (sale === undefined) return {listPrice: price}
+  const subtext = clearance ? 'CLEARANCE' : pick(['PRICE_DROP', 'LIMITED_TIME'], random)
+  return {listPrice: price, salePrice: sale, subtext}
+}
+
+const toProduct = (item: CatalogueItem): ProductData => {
+  const {id, category, brand, name, size, tagline} = item
+  const {sale, clearance, badges = [], stock, ...extras} = item.extras
+  const random = seeded(id)
+  const {about, fact} = productTexts[category]
+  const fullName = size ? `${name}, ${size}` : name
+  const popularity = extras.popularity ?? 10 + Math.floor(random() * 55)
+  const angles = ['', '-pair', '-close'].map((angle, index) => ({
+    url: picture(`products/${id}${angle}.svg`),
+    titleText: [fullName, `Two of ${fullName}`, `${fullName}, close up`][index],
+  }))
+  return {
+    id,
+    name: fullName,
+    description: `${brand} · ${tagline}`,
+    longDescription: `${escapeHtml(`${tagline}. ${name} by ${brand}`)}. ${about}`,
+    brand,
+    upc: upcOf(item),
+    categories: [category],
+    price: priceOf(item, random),
+    stockStatus: 'IN_STOCK',
+    badges: [...badges, ...(clearance ? ['Clearance'] : sale === undefined ? [] : ['Sale'])],
+    images: angles,
+    specifications: [
+      ...(size ? [] : [{label: '', value: 'Sold individually', order: 0}]),
+      {label: 'Brand', value: escapeHtml(brand), order: 1},
+      ...(size ? [{label: 'Size', value: size, order: 2}] : []),
+      {label: fact[0], value: fact[1], order: 3},
+      {label: 'Item number', value: id.slice(2), order: 4},
+      {label: 'Case Quantity', value: String(pick([6, 12, 24, 36], random)), order: 48},
+    ],
+    snapEligible: edible.has(id),
+    stock: {...(popularity >= POPULAR && {[DEFAULT_STORE]: 'IN_STOCK' as const}), ...stock},
+    daysOld: 30 + Math.floor(random() * 600),
+    ...extras,
+    popularity,
+  }
+}
+
+const all = catalogue.map(toProduct)
 
 export const products = (): ProductData[] => all

@@ -5,6 +5,7 @@ import {foodMotifs} from './motifs/food'
 import {homeMotifs} from './motifs/home'
 import type {Motif} from './motifs/motif'
 import {occasionMotifs} from './motifs/occasions'
+import {shopMotifs} from './motifs/shop'
 import {thingMotifs} from './motifs/things'
 import {place} from './svg'
 
@@ -15,6 +16,7 @@ const motifs: Record<string, Motif> = {
   ...familyMotifs,
   ...occasionMotifs,
   ...thingMotifs,
+  ...shopMotifs,
 }
 
 export const motifNames = Object.keys(motifs)

@@ -433,6 +433,8 @@ export const packs: Record<string, DrawPack> = {
     motif(goods.motif, 188, 194, 312, goods.tint) +
     line('M300 266C318 262 322 274 322 288', '#8d8378', 2.4) +
     hangTag(goods, 250, 290, 138),
+  /** Things without a pack, and without their tag. */
+  bare: goods => shadow(200, 352, 140, 15) + motif(goods.motif, 200, 194, 330, goods.tint),
   sockBand: goods =>
     shadow(200, 356, 130, 13) + motif(goods.motif, 200, 200, 320, goods.tint) + hangTag(goods, 96, 216, 176),
 }

@@ -13,6 +13,8 @@ type Entry = CouponRecord & {appImage?: string}
 
 const coupons = () => store.getState().couponsReducer
 const cachedList = () => LocalStorage.getItem<Entry[]>('ALL_COUPON_LIST') ?? []
+const clippable = () =>
+  cachedList().filter(({state, selectionToken}) => state === 'AVAILABLE' && selectionToken)
 const listPath = '/coupons-exp-svc/v2/coupons'
 
 const loadAllCoupons = async (showAds = false) => {
@@ -73,7 +75,7 @@ describe('a clip', () => {
 
   it('marks its coupon wherever it stands by now, beside another clip', async () => {
     await loadAllCoupons()
-    const [first, second] = cachedList().filter(({state}) => state === 'AVAILABLE')
+    const [first, second] = clippable()
     clip(first, 7)
     clip(second, 8)
     expect(coupons().clipCouponQueue).toEqual([7, 8])
@@ -86,7 +88,7 @@ describe('a clip', () => {
   it.each([401, 409, 503])('refused with %d changes nothing and frees the buttons', async status => {
     await loadAllCoupons()
     const before = cachedList()
-    const coupon = before.find(({state}) => state === 'AVAILABLE')!
+    const [coupon] = clippable()
     sandbox.fail('PUT', `${listPath}/${coupon.id}`, status)
     clip(coupon)
     await waitFor(() => expect(coupons().clipCouponApiFailure).toBe(true))

@@ -8,8 +8,8 @@ const runner = createSagaMiddleware()
 
 export const store = configureStore({
   reducer: rootReducer,
-  // Actions carry callbacks, and the error slice may hold an error.
-  middleware: defaults => defaults({serializableCheck: false}).concat(runner),
+  // Actions carry callbacks, and the slices freeze what they hold: both checks would only cost time.
+  middleware: defaults => defaults({serializableCheck: false, immutableCheck: false}).concat(runner),
 })
 
 runner.run(watcherSaga)

@@ -15,6 +15,7 @@ import {TextInput, type TextInputProps} from '../text/Text'
 import {Core, readColor} from '../tokens/colors'
 import {HD, WD} from '../tokens/scaling'
 import {KXStyle} from '../tokens/textPresets'
+import {getFocusRing, noRing} from './focusRing'
 
 export const secureInputTestId = 'KXSecureTextInput:InputText'
 export const secureInputEyeTestId = 'KXSecureTextInput:Eye'
@@ -46,7 +47,7 @@ export default function KXSecureTextInput({
 
   const Eye = isShown ? Glyphs.EyeIcon : Glyphs.EyeOffIcon
   return (
-    <View style={[styles.frame, hasFocus && styles.focused, containerStyle]}>
+    <View style={[styles.frame, hasFocus && styles.focused, getFocusRing(hasFocus), containerStyle]}>
       <TextInput
         {...rest}
         ref={currentRef}
@@ -55,7 +56,7 @@ export default function KXSecureTextInput({
         secureTextEntry={!isShown}
         onFocus={() => setHasFocus(true)}
         onBlur={() => setHasFocus(false)}
-        style={[styles.input, textStyle]}
+        style={[styles.input, noRing, textStyle]}
         testID={secureInputTestId}
       />
       <Touchable

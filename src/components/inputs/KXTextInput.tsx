@@ -5,6 +5,7 @@ import {TextInput, type TextInputProps} from '../text/Text'
 import {Core, readColor} from '../tokens/colors'
 import {HD, KX, WD} from '../tokens/scaling'
 import {KXStyle} from '../tokens/textPresets'
+import {getFocusRing, noRing} from './focusRing'
 
 export type KXTextInputProps = Omit<TextInputProps, 'ref' | 'onFocus' | 'onBlur'> & {
   currentRef?: Ref<TextInputHandle>
@@ -39,7 +40,14 @@ export default function KXTextInput({
         setIsFocused?.(false)
         onTextInputBlur?.()
       }}
-      style={[KXStyle.preset06, styles.input, style, isZV && hasFocus && !showError && styles.focused]}
+      style={[
+        KXStyle.preset06,
+        styles.input,
+        noRing,
+        getFocusRing(hasFocus),
+        style,
+        isZV && hasFocus && !showError && styles.focused,
+      ]}
     />
   )
 }

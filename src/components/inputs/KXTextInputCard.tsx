@@ -16,6 +16,7 @@ import {HD, WD} from '../tokens/scaling'
 import {KXStyle} from '../tokens/textPresets'
 import {TooltipComponent} from '../tooltip/TooltipComponent'
 import {cutText, type FilterModes, filterText, isCutByField} from './cardInputFilters'
+import {getFocusRing, noRing} from './focusRing'
 
 export type KXTextInputCardProps = Omit<TextInputProps, 'ref' | 'style' | 'onFocus' | 'onBlur'> &
   FilterModes & {
@@ -50,6 +51,7 @@ export default function KXTextInputCard({
   ...rest
 }: KXTextInputCardProps) {
   const [text, setText] = useState(value)
+  const [hasFocus, setHasFocus] = useState(false)
   const modes = {disableSpecialCharNumbers, disableSpecialCharAlphabets, isPhone, disableCharsForExpiry}
   const cutsItself = isCutByField(modes)
 
@@ -62,7 +64,7 @@ export default function KXTextInputCard({
   }
 
   return (
-    <View style={[styles.frame, style]}>
+    <View style={[styles.frame, getFocusRing(hasFocus), style]}>
       <TextInput
         {...rest}
         ref={currentRef}
@@ -71,14 +73,16 @@ export default function KXTextInputCard({
         value={text}
         onChangeText={change}
         onFocus={() => {
+          setHasFocus(true)
           setIsFocused?.(true)
           onFocus?.()
         }}
         onBlur={() => {
+          setHasFocus(false)
           setIsFocused?.(false)
           if (disableSpecialCharNumbers) setText(text.trim())
         }}
-        style={styles.input}
+        style={[styles.input, noRing]}
       />
       {showInfoIcon && <SecurityCodeHint testID={rightIconTestID} />}
     </View>
@@ -90,7 +94,7 @@ function SecurityCodeHint({testID}: {testID: string}) {
   const toggle = () => setIsOpen(!isOpen)
   return (
     <TooltipComponent
-      tooltipText={getLocalizedString('card.cardCVVInfo')}
+      tooltipText={getLocalizedString('card.cardCVVInfo').replace(/ *\n */g, '\n')}
       backgroundColor={readColor(Core.Neutral.n90)}
       isCrossVisible={false}
       onTabs={false}

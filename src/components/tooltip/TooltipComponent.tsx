@@ -207,7 +207,7 @@ const styles = StyleSheet.create({
   notPlacedYet: {left: -10_000, top: 0},
   text: {flexShrink: 1},
   link: {textDecorationLine: 'underline'},
-  cross: {...reachBeyond(WD(14)), marginLeft: WD(-9)},
+  cross: {...reachBeyond(WD(14)), marginLeft: WD(-6)},
   arrow: {
     position: 'absolute',
     width: 0,

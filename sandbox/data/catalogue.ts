@@ -1,0 +1,81 @@
+import {beauty} from './catalogue/beauty'
+import {cleaning} from './catalogue/cleaning'
+import {baby, pets, toys} from './catalogue/family'
+import {food} from './catalogue/food'
+import {household} from './catalogue/household'
+import {party, seasonal} from './catalogue/occasions'
+import type {CatalogueRow, RowExtras} from './catalogue/row'
+import {snacks} from './catalogue/snacks'
+import {clothing, electronics, outdoor, stationery} from './catalogue/things'
+
+export type CatalogueItem = {
+  /** "KX" and the number. */
+  id: string
+  category: string
+  brand: string
+  name: string
+  size: string
+  price: number
+  /** Drawings of sandbox/pictures and the colour they take on. */
+  pack: string
+  motif: string
+  tint: string
+  tagline: string
+  extras: RowExtras
+}
+
+const toItem = ([
+  number,
+  category,
+  brand,
+  name,
+  size,
+  price,
+  pack,
+  motif,
+  tint,
+  tagline,
+  extras = {},
+]: CatalogueRow): CatalogueItem => ({
+  id: `KX${number}`,
+  category,
+  brand,
+  name,
+  size,
+  price,
+  pack,
+  motif,
+  tint,
+  tagline,
+  extras,
+})
+
+export const edible = new Set([...food, ...snacks].map(([number]) => `KX${number}`))
+
+/** All goods of the chain, department by department. */
+export const catalogue: CatalogueItem[] = [
+  food,
+  snacks,
+  cleaning,
+  household,
+  beauty,
+  pets,
+  baby,
+  toys,
+  seasonal,
+  party,
+  electronics,
+  clothing,
+  stationery,
+  outdoor,
+]
+  .flat()
+  .map(toItem)
+
+const byId = new Map(catalogue.map(item => [item.id, item]))
+
+export const itemOf = (id: string) => {
+  const item = byId.get(id)
+  if (!item) throw new Error(`The catalogue has no ${id}`)
+  return item
+}

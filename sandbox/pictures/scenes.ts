@@ -1,0 +1,249 @@
+import {categories} from '../data/categories'
+import {type CatalogueItem, catalogue, itemOf} from '../data/catalogue'
+import {couponGoods} from '../data/coupons'
+import {darker, inkOn, lighter, tints} from './colors'
+import {group, pack, standing} from './goods'
+import {lookOf, plate} from './label'
+import {motif} from './motifs'
+import {box, circle, faint, line, oval, picture, place, repeat, shadow, shape, star} from './svg'
+import {write, writeIn} from './text'
+
+const ORANGE = '#f55a00'
+const NIGHT = '#002066'
+
+/** From the front, two of them on a soft ground, or close up. */
+export const productPicture = (name: string) => {
+  const [id, angle] = name.split('-')
+  const item = itemOf(id)
+  const ground = lighter(tints[item.tint], 0.82)
+  if (angle === 'pair') {
+    return picture(
+      600,
+      600,
+      box(0, 0, 600, 600, 0, ground) +
+        box(0, 452, 600, 148, 0, darker(ground, 0.06)) +
+        standing(id, 206, 500, 330) +
+        standing(id, 384, 540, 390),
+    )
+  }
+  if (angle === 'close') {
+    return picture(600, 600, box(0, 0, 600, 600, 0, '#ffffff') + place(pack(item), -250, -210, 2.7))
+  }
+  return picture(600, 600, box(0, 0, 600, 600, 0, '#ffffff') + place(pack(item), 0, 0, 1.5))
+}
+
+const mostPopular = (items: CatalogueItem[]) =>
+  [...items].sort((one, other) => (other.extras.popularity ?? 0) - (one.extras.popularity ?? 0))
+
+const grounds = ['amber', 'sky', 'mint', 'rose', 'violet', 'lime', 'peach', 'teal']
+
+/** Circles cut off the corners, so the goods stand in the middle. */
+export const categoryPicture = (id: string) => {
+  const all = categories().flatMap(({childCategories = []}) => childCategories)
+  const department = all.find(category => category.id === id)
+  const parent = all.find(({childCategories = []}) => childCategories.some(child => child.id === id))
+  if (!department && !parent) return undefined
+  const ids = [id, ...(department?.childCategories ?? []).map(child => child.id)]
+  const goods = mostPopular(catalogue.filter(({category}) => ids.includes(category)))
+  const ground = tints[grounds[(id.length + id.charCodeAt(id.length - 1)) % grounds.length]]
+  // A department shows more of its range than its parts do.
+  const shown = department ? [goods[1], goods[0]] : goods.slice(0, 1)
+  return picture(
+    400,
+    400,
+    box(0, 0, 400, 400, 0, lighter(ground, 0.55)) +
+      circle(200, 200, 150, lighter(ground, 0.75)) +
+      (shown.length > 1
+        ? standing(shown[1].id, 152, 306, 206) + standing(shown[0].id, 252, 322, 206)
+        : standing(shown[0].id, 200, 328, 262)),
+  )
+}
+
+export const couponPicture = (id: string) => {
+  const goods = couponGoods(id)
+  if (!goods) return undefined
+  if (goods.length > 0) {
+    const [first, second] = mostPopular(goods)
+    return picture(
+      400,
+      400,
+      box(0, 0, 400, 400, 0, '#ffffff') +
+        (second ? standing(second.id, 132, 330, 240) + standing(first.id, 248, 366, 286) : standing(first.id, 200, 366, 340)),
+    )
+  }
+  return picture(
+    400,
+    400,
+    box(0, 0, 400, 400, 0, '#ffffff') +
+      shadow(200, 368, 120) +
+      motif('shoppingBag', 200, 226, 290, ORANGE) +
+      motif('coupon', 292, 110, 170, 'red'),
+  )
+}
+
+export const logo = (name: string) => {
+  const [id, color = ''] = name.split('-')
+  const ink = color === 'white' ? '#ffffff' : ORANGE
+  if (id === 'kovex') return picture(352, 48, writeIn('KOVEX', [0, 0, 352, 48], 50, ink, {spacing: 0.06}))
+  if (id === 'zolvane') return picture(352, 48, writeIn('Zolvane', [0, 0, 352, 48], 48, ink, {font: 'serif'}))
+  if (id === 'delivery') {
+    return picture(
+      320,
+      80,
+      motif('truck', 46, 40, 76, 'green') +
+        writeIn('Same-Day', [94, 6, 226, 36], 36, NIGHT, {align: 'start'}) +
+        writeIn('Delivery', [94, 40, 226, 34], 30, '#3a9a4e', {align: 'start'}),
+    )
+  }
+  return undefined
+}
+
+export const brandPicture = (brand: string) => {
+  const item = catalogue.find(other => other.brand === brand)
+  if (!item) return undefined
+  const {main, label} = lookOf(item)
+  const ground = label === 'clean' ? '#ffffff' : lighter(main, 0.82)
+  return picture(
+    400,
+    400,
+    box(0, 0, 400, 400, 0, ground) + plate(item, [58, 100, 284, 92]) + standing(mostPopular(catalogue.filter(other => other.brand === brand))[0].id, 200, 366, 170),
+  )
+}
+
+const backdrop = (width: number, height: number, ground: string, x: number, y: number, reach: number) =>
+  box(0, 0, width, height, 0, ground) +
+  circle(x, y, reach, lighter(ground, 0.2)) +
+  circle(x, y, reach * 0.74, lighter(ground, 0.4))
+
+const confetti = (width: number, height: number) =>
+  repeat(34, index => {
+    const [x, y] = [((index * 137) % 100) * 0.01 * width, ((index * 71) % 100) * 0.01 * height]
+    const color = ['#ffe14a', '#ff8fb1', '#7ff3ff', '#ffffff', '#b8f04a'][index % 5]
+    return index % 2 ? circle(x, y, 7, color) : place(box(-9, -4, 18, 8, 2, color), x, y, 1, index * 31)
+  })
+
+// biome-ignore format: one picture a line
+const stories: Record<string, [ground: string, ...productIds: string[]]> = {
+  'gummy-belts': ['lime',   'KX10218', 'KX10217', 'KX10229'],
+  'robot':       ['teal',   'KX10813', 'KX10811', 'KX10812'],
+  'candles':     ['rust',   'KX10909', 'KX10416', 'KX10417'],
+  'headphones':  ['violet', 'KX11106', 'KX11107', 'KX11105'],
+}
+
+/** Fills a phone's screen; the app writes over the lower third. */
+export const storyPicture = (name: string) => {
+  const story = stories[name]
+  if (!story) return undefined
+  const [tint, ...ids] = story
+  const ground = darker(tints[tint], 0.12)
+  return picture(
+    780,
+    1688,
+    backdrop(780, 1688, ground, 390, 700, 440) +
+      confetti(780, 1000) +
+      group(ids, 390, 990, 500) +
+      shape('M0 1040C200 980 580 980 780 1040V1688H0z', darker(ground, 0.42)) +
+      shape(star(390, 1140, 22, 4, 0.3), lighter(ground, 0.3)),
+  )
+}
+
+// biome-ignore format: one picture a line
+const occasions: Record<string, [format: 'header' | 'full' | 'half', ground: string, ...productIds: string[]]> = {
+  'birthday':        ['header', 'pink',   'KX11001', 'KX11006', 'KX11004', 'KX11010', 'KX11007'],
+  'birthday-gifts':  ['header', 'plum',   'KX11010', 'KX10801', 'KX11011', 'KX10813', 'KX11012'],
+  'picnic':          ['header', 'lime',   'KX10911', 'KX10101', 'KX10005', 'KX10403', 'KX10912'],
+  'picnic-games':    ['header', 'sky',    'KX10815', 'KX10818', 'KX10816', 'KX10817', 'KX10913'],
+  'cozy':            ['header', 'rust',   'KX10423', 'KX10416', 'KX10113', 'KX11203', 'KX10417'],
+  'card-birthday':   ['full',   'pink',   'KX11001', 'KX11006', 'KX11004'],
+  'card-picnic':     ['full',   'lime',   'KX10911', 'KX10005', 'KX10101'],
+  'card-cozy':       ['half',   'rust',   'KX10423', 'KX10416', 'KX10113'],
+  'card-school':     ['half',   'yellow', 'KX11312', 'KX11307', 'KX11301'],
+}
+
+const occasionSizes = {header: [720, 480], full: [640, 640], half: [640, 320]}
+
+export const occasionPicture = (name: string) => {
+  const occasion = occasions[name]
+  if (!occasion) return undefined
+  const [format, tint, ...ids] = occasion
+  const [width, height] = occasionSizes[format]
+  const ground = tints[tint]
+  // Room for letters at the top, but on the low cards, which have theirs below.
+  const size = format === 'half' ? height * 0.84 : height * 0.56
+  return picture(
+    width,
+    height,
+    backdrop(width, height, ground, width / 2, height * 0.72, height * 0.56) +
+      faint(0.7, confetti(width, height * 0.5)) +
+      group(ids, width / 2, height * 0.95, size),
+  )
+}
+
+const hills = (width: number, height: number) =>
+  shape(`M0 ${height * 0.78}C${width * 0.25} ${height * 0.68} ${width * 0.6} ${height * 0.86} ${width} ${height * 0.74}V${height}H0z`, '#d9efc2') +
+  shape(`M0 ${height * 0.88}C${width * 0.3} ${height * 0.8} ${width * 0.7} ${height * 0.94} ${width} ${height * 0.86}V${height}H0z`, '#bfe0a0')
+
+const ticket = (x: number, y: number, text: string, color: string, turn: number) =>
+  place(
+    shape('M-92 -44H92V-14A14 14 0 0 0 92 14V44H-92V14A14 14 0 0 0 -92 -14z', color, 'soft') +
+      `<path d="M48 -40V40" stroke="#ffffff" stroke-width="4" stroke-dasharray="7 6"/>` +
+      write(text, -20, 17, 48, inkOn(color)),
+    x,
+    y,
+    1,
+    turn,
+  )
+
+const bagOf = (ids: string[], x: number, floor: number) =>
+  ids.map((id, index) => standing(id, x + (index - (ids.length - 1) / 2) * 66, floor - 120 - (index % 2) * 16, 150, (index - 1) * 7)).join('') +
+  shape(`M${x - 112} ${floor - 170}H${x + 112}L${x + 124} ${floor}H${x - 124}z`, ORANGE, 'soft') +
+  writeIn('KOVEX', [x - 84, floor - 118, 168, 60], 46, '#ffffff', {spacing: 0.05})
+
+const scenes: Record<string, () => string> = {
+  deals: () =>
+    hills(720, 460) +
+    shadow(360, 430, 260, 16) +
+    bagOf(['KX10005', 'KX10301', 'KX10125'], 360, 430) +
+    motif('percentTag', 146, 168, 150, 'red') +
+    motif('sparkles', 590, 130, 110) +
+    standing('KX10801', 590, 430, 180),
+  coupons: () =>
+    circle(360, 240, 205, '#ffe1cc') +
+    ticket(206, 166, '$1', '#d8352a', -14) +
+    ticket(520, 150, '$3', '#1a9a94', 12) +
+    ticket(214, 330, '50¢', '#2f73c9', 8) +
+    ticket(524, 326, '$5', '#f2a01e', -9) +
+    motif('app', 360, 236, 330, ORANGE) +
+    motif('scissors', 640, 246, 110, 'plum'),
+  pickup: () =>
+    hills(720, 460) +
+    circle(612, 92, 42, '#ffd23f', 'ball') +
+    faint(0.9, oval(150, 92, 62, 22, '#ffffff') + oval(196, 78, 46, 22, '#ffffff')) +
+    motif('storeFront', 300, 252, 350, ORANGE) +
+    shadow(566, 424, 96, 12) +
+    place(bagOf(['KX10001', 'KX10101', 'KX10207'], 0, 0), 566, 424, 0.72),
+  lists: () =>
+    circle(360, 240, 205, '#dcefe6') +
+    motif('list', 320, 236, 330, 'teal') +
+    motif('heart', 520, 150, 130, 'red') +
+    standing('KX10109', 548, 420, 170) +
+    standing('KX10003', 158, 420, 170),
+  welcome: () =>
+    backdrop(720, 484, ORANGE, 360, 420, 330) + confetti(720, 330) + shadow(360, 470, 280, 16) + group(['KX10801', 'KX10005', 'KX10001', 'KX11001', 'KX10416'], 360, 468, 300),
+  delivery: () =>
+    box(0, 0, 600, 480, 0, '#e8f6ea') + hills(600, 480) + motif('truck', 290, 280, 380, 'green') + place(bagOf(['KX10106', 'KX10131', 'KX10125'], 0, 0), 470, 452, 0.66),
+}
+
+const sceneSizes: Record<string, [width: number, height: number]> = {welcome: [720, 484], delivery: [600, 480]}
+
+export const scenePicture = (name: string) => {
+  const [width, height] = sceneSizes[name] ?? [720, 460]
+  return scenes[name] && picture(width, height, scenes[name]())
+}
+
+/** Small drawings for buttons and rows; "-tile" gives one a ground. */
+export const iconPicture = (name: string) => {
+  const [id, tint = 'orange', tile] = name.split('-')
+  const ground = tile ? box(0, 0, 160, 178, 14, lighter(tints[tint], 0.78)) : ''
+  return tile ? picture(160, 178, ground + motif(id, 80, 89, 112, tint)) : picture(96, 96, motif(id, 48, 48, 90, tint))
+}

@@ -1,0 +1,141 @@
+import {CommonActions, type NavigationAction, type NavigationState, type ParamListBase, StackActions} from '@react-navigation/native'
+import type {NativeStackNavigationProp} from '@react-navigation/native-stack'
+import {StorageKeys} from '../../../localStorage/constants'
+import {LocalStorage} from '../../../localStorage/kxStorage'
+import {isAppZV, isEcommerceEnabled, isKXApp} from '../../../utils/brand'
+import {resetNavigation} from '../../../utils/navigation'
+import RouteNames, {type RouteName} from '../../../utils/routeNames'
+
+/** Where a sign-in journey began. Every screen of the journey hands on what it received. */
+export type OnboardingEntryParams = {
+  isComingFromAccount?: boolean
+  isComingFromPDP?: boolean
+  /** The screens between the product page and the shown one. */
+  screenCount?: number
+  isComingFromCart?: boolean
+  navigateToSameScreen?: boolean
+}
+
+/** The navigation object of the screen that asks. */
+export type JourneyNavigation = {
+  dispatch(action: NavigationAction | ((state: NavigationState) => NavigationAction)): void
+  navigate(route: string, params?: object): void
+}
+
+export type JourneyScreenProps = {
+  navigation: NativeStackNavigationProp<ParamListBase>
+  route: {params?: OnboardingEntryParams}
+}
+
+type Journey = JourneyNavigation | null | undefined
+
+const stepsKX: RouteName[] = [
+  RouteNames.biometric,
+  RouteNames.welcomeScreen,
+  RouteNames.enableMyLocation,
+  RouteNames.enableNotification,
+]
+const stepsZV = stepsKX.filter(step => step !== RouteNames.welcomeScreen)
+
+const listKey = () => (isKXApp() ? StorageKeys.ONBOARDING_STACK_LIST : StorageKeys.ONBOARDING_STACK_LIST_ZV)
+const readSteps = () => LocalStorage.getItem<RouteName[]>(listKey())
+const saveAllSteps = () => LocalStorage.saveItem(listKey(), isKXApp() ? stepsKX : stepsZV)
+
+export const addAllScreenToOnboardStack = () => {
+  if (readSteps() === null) saveAllSteps()
+}
+
+export const resetScreenToOnboardStack = () => {
+  LocalStorage.saveItem(StorageKeys.ONBOARDING_STACK_LIST, [])
+  LocalStorage.saveItem(StorageKeys.ONBOARDING_STACK_LIST_ZV, [])
+  saveAllSteps()
+}
+
+/** Steps that were seen stay seen: only a missing list is written. */
+export const addStackScreenIfNotVisited = (atAppStart: boolean) => {
+  if (readSteps() !== null) return
+  if (atAppStart) addAllScreenToOnboardStack()
+  else resetScreenToOnboardStack()
+}
+
+export const updateVisitedOnboardStack = (step: RouteName) =>
+  LocalStorage.saveItem(
+    listKey(),
+    (readSteps() ?? []).filter(pending => pending !== step),
+  )
+
+export const resetNavigationToDefault = (navigation: Journey) =>
+  resetNavigation(navigation, RouteNames.dashboard)
+
+/** A new account screen takes the old one's place; what lies beneath it, as in the home tab, stays. */
+const renewAccount = (navigation: Journey) =>
+  navigation?.dispatch(({routes}) => {
+    const index = Math.max(
+      routes.findIndex(({name}) => name === RouteNames.account),
+      0,
+    )
+    return CommonActions.reset({index, routes: [...routes.slice(0, index), {name: RouteNames.account}]})
+  })
+
+/** Brand Kovex has its sign-in on the More tab while the shop is open, else on the account screen. */
+export const resetNavigationToAccount = (navigation: Journey) => {
+  if (isKXApp() && isEcommerceEnabled()) resetNavigation(navigation, RouteNames.tabMore)
+  else renewAccount(navigation)
+}
+
+/** Closes everything above the product page that the journey began on, else `screenCount` screens. */
+export const returnToProductPage = (navigation: Journey, screenCount = 1) =>
+  navigation?.dispatch(({routes, index}) => {
+    const productPage = routes.slice(0, index).findLastIndex(({name}) => name === RouteNames.productDetail)
+    return StackActions.pop(productPage === -1 ? Math.max(screenCount, 1) : index - productPage)
+  })
+
+/** Nothing is left to show: back to where the journey began. */
+const endJourney = (navigation: Journey, origin: OnboardingEntryParams) => {
+  if (origin.isComingFromAccount) resetNavigationToAccount(navigation)
+  else if (origin.isComingFromPDP || origin.navigateToSameScreen) navigation?.dispatch(StackActions.pop())
+  else if (origin.isComingFromCart) resetNavigation(navigation, RouteNames.tabCart)
+  else resetNavigationToDefault(navigation)
+}
+
+/** Biometrics and the welcome are for shoppers with an account. */
+const openGuestStep = (navigation: Journey, steps: RouteName[]) => {
+  const step = [RouteNames.enableMyLocation, RouteNames.enableNotification].find(name => steps.includes(name))
+  if (step) navigation?.navigate(step)
+  else resetNavigationToDefault(navigation)
+}
+
+const openFirstStep = (navigation: Journey, step: RouteName, origin: OnboardingEntryParams) => {
+  const {isComingFromAccount, isComingFromPDP, isComingFromCart, screenCount = 0} = origin
+  if (origin.navigateToSameScreen) navigation?.dispatch(StackActions.pop())
+  else if (isComingFromAccount) navigation?.navigate(step, {isComingFromAccount})
+  else if (isComingFromPDP) navigation?.navigate(step, {isComingFromPDP, screenCount: screenCount + 1})
+  else navigation?.navigate(step, {isComingFromCart})
+}
+
+export const OnboardingFlow = (
+  navigation: Journey,
+  isGuest: boolean,
+  isComingFromAccount = false,
+  navigateToSameScreen = false,
+  isComingFromPDP = false,
+  isComingFromCart = false,
+  screenCount = 0,
+) => {
+  const steps = readSteps() ?? []
+  const origin = {isComingFromAccount, navigateToSameScreen, isComingFromPDP, isComingFromCart, screenCount}
+  if (steps.length === 0) endJourney(navigation, origin)
+  else if (isGuest) openGuestStep(navigation, steps)
+  else openFirstStep(navigation, steps[0], origin)
+}
+
+/** Sends a shopper on after a sign-in or as a guest: to the first step not seen yet, or back to the origin. */
+export const launchOnboardingStackScreen: typeof OnboardingFlow = (
+  navigation,
+  isGuest,
+  isComingFromAccount = false,
+  ...origin
+) => {
+  if (isAppZV() && isComingFromAccount) resetNavigationToAccount(navigation)
+  else OnboardingFlow(navigation, isGuest, isComingFromAccount, ...origin)
+}

@@ -1,0 +1,69 @@
+import {StyleSheet, View} from 'react-native'
+import {Glyphs} from '../../../assets/icons/Glyphs'
+import {isAppZV} from '../../../utils/brand'
+import KXSecureTextInput from '../../inputs/KXSecureTextInput'
+import {Text} from '../../text/Text'
+import {Core, readColor} from '../../tokens/colors'
+import {HD, WD} from '../../tokens/scaling'
+import {KXStyle} from '../../tokens/textPresets'
+
+type PasswordInputProps = Omit<
+  Parameters<typeof KXSecureTextInput>[0],
+  'containerStyle' | 'textStyle' | 'testID'
+> & {
+  title: string
+  titleTestID?: string
+  inputTestID?: string
+  /** Shown beside the field, which then has the error border. */
+  errorMessage?: string | false
+  errorTestID?: string
+}
+
+/** A masked field with its title above and its error below, like every other field of a form. */
+export function PasswordInput({
+  title,
+  titleTestID,
+  inputTestID,
+  errorMessage,
+  errorTestID,
+  ...rest
+}: PasswordInputProps) {
+  const hasError = Boolean(errorMessage)
+  return (
+    <View>
+      <Text style={[styles.title, isAppZV() && hasError && styles.titleWithError]} testID={titleTestID}>
+        {title}
+      </Text>
+      <View testID={inputTestID}>
+        <KXSecureTextInput
+          {...rest}
+          autoCorrect={false}
+          spellCheck={false}
+          aria-invalid={hasError}
+          containerStyle={hasError && styles.errorBorder}
+        />
+      </View>
+      {errorMessage && (
+        <View style={styles.errorRow}>
+          <Glyphs.ExclamationIcon size={20} color={readColor(Core.Support.error)} />
+          <Text
+            accessibilityLabel={errorMessage}
+            accessibilityRole="alert"
+            style={styles.error}
+            testID={errorTestID}
+          >
+            {errorMessage}
+          </Text>
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: {...KXStyle.preset09_bold, marginBottom: HD(4)},
+  titleWithError: {color: readColor(Core.Support.error)},
+  errorBorder: {borderWidth: WD(2), borderColor: readColor(Core.Support.error)},
+  errorRow: {flexDirection: 'row', alignItems: 'center', gap: WD(5), marginTop: HD(4)},
+  error: {...KXStyle.preset10, flexShrink: 1, color: readColor(Core.Support.error)},
+})

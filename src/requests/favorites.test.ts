@@ -1,0 +1,53 @@
+import {waitFor} from '@testing-library/react-native'
+import {sandbox} from '../../test/sandbox'
+import {resetDevice} from '../platform/__mocks__/device'
+import {resetAuthToastError} from '../slices/error'
+import {LIST_UPDATE_TYPE} from '../slices/favorite'
+import {DELETE_SHOPPING_LIST, FAVORITE_PRODUCT_ACTION, RESET_ALL_STATE} from './actions'
+import {store} from './store'
+
+const {ADD, REMOVE, CHANGE} = LIST_UPDATE_TYPE
+const itemPath = '/profile-exp-svc/v1/users/guest/favorites/items/7'
+const change = () =>
+  store.dispatch(FAVORITE_PRODUCT_ACTION({productId: '7', addToLists: ['L1'], removeFromLists: []}))
+const favorites = () => store.getState().favoriteReducer
+
+beforeEach(() => {
+  resetDevice()
+  store.dispatch(RESET_ALL_STATE())
+  store.dispatch(resetAuthToastError())
+})
+
+it.each([
+  ['into one list', ['L1'], [], ADD],
+  ['out of one list', [], ['L1'], REMOVE],
+  ['from one list to another', ['L1'], ['L2'], CHANGE],
+  ['into two lists', ['L1', 'L2'], [], CHANGE],
+  ['into a full list', [], [], CHANGE],
+])('tells how a product went %s', async (_, added, removed, updateType) => {
+  const toEntries = (ids: string[]) => ids.map(favoriteId => ({favoriteId}))
+  const body = {itemId: '7', addedToLists: toEntries(added), removedFromLists: toEntries(removed)}
+  sandbox.answer({method: 'POST', path: itemPath, status: 200, body})
+  change()
+  await waitFor(() => expect(favorites().favoriteProductSuccess).toBe(true))
+  expect(favorites()).toMatchObject({listUpdateType: updateType, isRemovedFromList: removed.length > 0})
+})
+
+it('frees the hearts and raises the toast when the session has expired', async () => {
+  sandbox.answer({method: 'POST', path: itemPath, status: 401, body: {title: 'Log in again'}})
+  change()
+  await waitFor(() => expect(favorites().favoriteProductError).toBe('Log in again'))
+  expect(favorites().favoriteProductLoading).toBe(false)
+  expect(store.getState().errorReducer.authErrorCode).toBe(401)
+})
+
+it('takes only 204 for a deleted list', async () => {
+  sandbox.answer({
+    method: 'DELETE',
+    path: '/profile-exp-svc/v1/users/guest/favorites/L1',
+    status: 200,
+    body: {},
+  })
+  store.dispatch(DELETE_SHOPPING_LIST({favoriteId: 'L1'}))
+  await waitFor(() => expect(favorites().deleteFavoriteListError).toBe('Error'))
+})

@@ -1,0 +1,53 @@
+import {getLocalizedString} from '../../localization/localization'
+import {
+  BiometricType,
+  getBiometricHeading,
+  getBiometricImage,
+  getBiometricName,
+} from '../../utils/biometrics'
+import {StepButton, StepLink, StepPage} from './StepPage'
+
+type BiometricProps = {
+  biometricType: BiometricType
+  isBusy: boolean
+  handleBiometric: () => void
+  handleCancel: () => void
+}
+
+export function Biometric({biometricType, isBusy, handleBiometric, handleCancel}: BiometricProps) {
+  // A phone that names no kind gets the general texts: without them the page would not say what it offers.
+  const type = biometricType === BiometricType.NONE ? BiometricType.BOTH : biometricType
+  const Picture = getBiometricImage(type)
+  return (
+    <StepPage
+      picture={<Picture />}
+      title={getBiometricHeading(type)}
+      paragraphs={[getLocalizedString('biometric.body')]}
+      testIDs={testIDs}
+      footer={
+        <>
+          <StepButton
+            title={getLocalizedString('biometric.primaryButtonTitle').replace('%@', getBiometricName(type))}
+            isBusy={isBusy}
+            onPress={handleBiometric}
+            testID="Biometric:TurnOnButton"
+          />
+          <StepLink
+            title={getLocalizedString('biometric.secondaryButtonTitle')}
+            isBusy={isBusy}
+            onPress={handleCancel}
+            testID="Biometric:NotNowLink"
+          />
+        </>
+      }
+    />
+  )
+}
+
+const testIDs = {
+  page: 'Biometric:MainContainer',
+  content: 'Biometric:SubContainer',
+  title: 'Biometric:Heading',
+  paragraphs: ['Biometric:SettingsInfo'],
+  footer: 'Biometric:Footer',
+}

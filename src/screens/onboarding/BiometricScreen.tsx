@@ -1,0 +1,81 @@
+import {StackActions} from '@react-navigation/native'
+import {useEffect, useState} from 'react'
+import {
+  type JourneyScreenProps,
+  updateVisitedOnboardStack,
+} from '../../components/organisms/onboardingFlow/onboardingFlow'
+import {StorageKeys} from '../../localStorage/constants'
+import {logFailure} from '../../localStorage/credentials'
+import {LocalStorage} from '../../localStorage/kxStorage'
+import {getSessionPassword} from '../../localStorage/session'
+import {saveUserPasswordInStorage} from '../../localStorage/userStorage'
+import {openAppSettings} from '../../platform/links'
+import {buttonName, eventName, screenName} from '../../utils/analyticsNames'
+import {Auth, authenticateBiometrics, BiometricType, getSupportedBiometrics} from '../../utils/biometrics'
+import {isAndroid, isAppZV} from '../../utils/brand'
+import {GAManager} from '../../utils/GAManager'
+import RouteNames from '../../utils/routeNames'
+import {Biometric} from './Biometric'
+import {useOnePress} from './useOnePress'
+import {useScreenView} from './useScreenView'
+
+const turnOnBiometrics = (type: BiometricType) => {
+  GAManager.trackEvent(eventName.ENABLED_BIOMETRIC, {event_parameter3: type})
+  LocalStorage.saveItem(StorageKeys.IS_BIOMETRIC_SAVED, {value: true})
+  const password = getSessionPassword()
+  if (password) saveUserPasswordInStorage(password).catch(logFailure('Password for biometrics not saved:'))
+}
+
+export function BiometricScreen({navigation, route}: JourneyScreenProps) {
+  const {isComingFromAccount, isComingFromPDP, isComingFromCart, screenCount = 0} = route.params ?? {}
+  const [biometricType, setBiometricType] = useState<BiometricType>(
+    isAndroid() ? BiometricType.BOTH : BiometricType.FACE_ID,
+  )
+  const {isBusy, runOnce} = useOnePress()
+
+  useScreenView(screenName.BIOMETRIC)
+
+  useEffect(() => {
+    if (isAndroid()) return
+    getSupportedBiometrics().then(supported => setBiometricType(supported.biometricType))
+  }, [])
+
+  /** The next step takes this one's place, so that nobody comes back to it. */
+  const dismissBiometric = () => {
+    const next = isAppZV() ? RouteNames.enableMyLocation : RouteNames.welcomeScreen
+    navigation.dispatch(StackActions.replace(next, getNextParams()))
+  }
+
+  const getNextParams = () => {
+    if (isComingFromAccount) return {isComingFromAccount}
+    if (isAppZV()) return undefined
+    if (isComingFromCart) return {isComingFromCart}
+    return {isComingFromPDP, screenCount: screenCount + 1}
+  }
+
+  const handleBiometric = () =>
+    runOnce(async () => {
+      GAManager.trackButtonClick(buttonName.TURN_ON_BIOMETRICS)
+      const {biometricAvailable} = await getSupportedBiometrics()
+      const outcome = biometricAvailable ? await authenticateBiometrics() : Auth.NOT_ENROLLED
+      if (outcome === Auth.SUCCESS) turnOnBiometrics(biometricType)
+      if (outcome === Auth.NOT_ENROLLED) await openAppSettings().catch(() => undefined)
+      else if (navigation.isFocused()) dismissBiometric()
+      updateVisitedOnboardStack(RouteNames.biometric)
+    })
+
+  const handleCancel = () => {
+    GAManager.trackButtonClick(buttonName.NOT_NOW)
+    dismissBiometric()
+    updateVisitedOnboardStack(RouteNames.biometric)
+  }
+
+  return (
+    <Biometric
+      biometricType={biometricType}
+      isBusy={isBusy}
+      handleBiometric={handleBiometric}
+      handleCancel={handleCancel}
+    />
+  )
+}

@@ -1,0 +1,130 @@
+import {Glyphs} from '../../assets/icons/Glyphs'
+import {Icons} from '../../assets/icons/Icons'
+import {
+  type JourneyScreenProps,
+  resetNavigationToAccount,
+  resetNavigationToDefault,
+  returnToProductPage,
+  updateVisitedOnboardStack,
+} from '../../components/organisms/onboardingFlow/onboardingFlow'
+import {Core, readColor} from '../../components/tokens/colors'
+import {HD, WD} from '../../components/tokens/scaling'
+import {getLocalizedString} from '../../localization/localization'
+import {StorageKeys} from '../../localStorage/constants'
+import {LocalStorage} from '../../localStorage/kxStorage'
+import {saveGuestFlagInStorage} from '../../localStorage/session'
+import {permissions} from '../../platform/permissions'
+import {push} from '../../platform/push'
+import {buttonName, screenName} from '../../utils/analyticsNames'
+import {isAppZV, isKXApp} from '../../utils/brand'
+import {GAManager} from '../../utils/GAManager'
+import {resetNavigation} from '../../utils/navigation'
+import RouteNames from '../../utils/routeNames'
+import {StepButton, StepLink, StepPage} from './StepPage'
+import {useOnePress} from './useOnePress'
+import {useScreenView} from './useScreenView'
+
+/** Brand Zolvane marks that its onboarding is over. */
+const handleOnboardingFlow = () => {
+  if (!isAppZV()) return
+  LocalStorage.saveItem(StorageKeys.FIRST_TIME_HOME, {value: true})
+  saveGuestFlagInStorage(true)
+}
+
+const turnOnNotifications = () => {
+  push.setUserNotifications(true)
+  push.setMessageCentreAutoLaunch(false)
+}
+
+export function EnableNotification({navigation, route}: JourneyScreenProps) {
+  const {isComingFromAccount, isComingFromPDP, isComingFromCart, screenCount} = route.params ?? {}
+  const {isBusy, runOnce} = useOnePress()
+
+  useScreenView(screenName.ENABLE_NOTIFICATIONS)
+
+  /** The journey ends where it began. */
+  const endJourney = (returnToAccount: () => void) => {
+    if (isComingFromAccount) returnToAccount()
+    else if (isComingFromPDP) returnToProductPage(navigation, screenCount)
+    else if (isComingFromCart) resetNavigation(navigation, RouteNames.tabCart)
+    else {
+      handleOnboardingFlow()
+      resetNavigationToDefault(navigation)
+      updateVisitedOnboardStack(RouteNames.enableNotification)
+    }
+  }
+
+  const handleEnableNotification = () =>
+    runOnce(async () => {
+      GAManager.trackButtonClick(buttonName.ENABLE_NOTIFICATIONS)
+      try {
+        handlerAfterPermission(await permissions.notifications.request())
+      } catch (error) {
+        console.log('Error in Notification Permission', error)
+      }
+    })
+
+  const handlerAfterPermission = (status: string) => {
+    if (status === 'granted') {
+      turnOnNotifications()
+      handleOnboardingFlow()
+    }
+    LocalStorage.saveItem(StorageKeys.PUSH_NOTIFICATIONS, status)
+    if (navigation.isFocused()) endJourney(() => resetNavigationToAccount(navigation))
+  }
+
+  const handleNotNow = () => {
+    GAManager.trackButtonClick(buttonName.NOT_NOW)
+    endJourney(() =>
+      isKXApp() ? resetNavigation(navigation, RouteNames.tabMore) : resetNavigationToAccount(navigation),
+    )
+  }
+
+  return (
+    <StepPage
+      picture={
+        isAppZV() ? (
+          <Icons.BellZV width={WD(32)} height={HD(32)} />
+        ) : (
+          <Glyphs.EmailIcon
+            size={25}
+            color={readColor(Core.Primary.p60)}
+            testID="EnableNotification:EmailIcon"
+          />
+        )
+      }
+      title={getLocalizedString('enableNotification.title')}
+      paragraphs={[
+        getLocalizedString('enableNotification.bodyOne'),
+        getLocalizedString('enableNotification.bodyTwo'),
+      ]}
+      testIDs={testIDs}
+      footer={
+        <>
+          <StepButton
+            title={getLocalizedString('enableNotification.primaryButtonTitle')}
+            isBusy={isBusy}
+            onPress={handleEnableNotification}
+            testID="EnableNotification:HandleEnableNotification"
+          />
+          <StepLink
+            title={getLocalizedString('enableNotification.secondaryButtonTitle')}
+            isBusy={isBusy}
+            onPress={handleNotNow}
+            testID="EnableNotification:NotNow"
+          />
+        </>
+      }
+    />
+  )
+}
+
+/** The step's name in the onboarding stack. */
+export const EnableNotificationScreen = EnableNotification
+
+const testIDs = {
+  content: 'EnableNotification:Header',
+  title: 'EnableNotification:Title',
+  paragraphs: ['EnableNotification:Body'],
+  footer: 'EnableNotification:Footer',
+}

@@ -1,0 +1,21 @@
+import {useRef, useState} from 'react'
+
+/** Runs a step that waits for the device; further presses count only when it has ended. */
+export const useOnePress = () => {
+  const isRunning = useRef(false)
+  const [isBusy, setIsBusy] = useState(false)
+
+  const runOnce = async (step: () => Promise<void>) => {
+    if (isRunning.current) return
+    isRunning.current = true
+    setIsBusy(true)
+    try {
+      await step()
+    } finally {
+      isRunning.current = false
+      setIsBusy(false)
+    }
+  }
+
+  return {isBusy, runOnce}
+}
