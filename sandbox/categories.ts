@@ -14,7 +14,7 @@ const record = (category: CategoryData): CategoryRecord => ({
 })
 
 export const findCategory = (
-  categories: CategoryData[],
+  categories: readonly CategoryData[],
   fits: (category: CategoryData) => boolean,
 ): CategoryData | undefined => {
   for (const category of categories) {

@@ -3,7 +3,8 @@ import {merge} from './merge'
 const DAY = 86_400_000
 
 export type Collection<T> = {
-  all: () => T[]
+  /** The same list until something changes. */
+  all: () => readonly T[]
   get: (id: string) => T | undefined
   /** Lays a record over the one with this id, adds it where there is none, takes it away with null. */
   patch: (id: string, part: unknown) => void
@@ -17,8 +18,10 @@ export const createCollection = <T>(load: (now: Date) => T[], idOf: (record: T) 
   const changes: [id: string, part: unknown][] = []
   let day = -1
   let records = new Map<string, T>()
+  let list: readonly T[] | undefined
 
   const change = (id: string, part: unknown) => {
+    list = undefined
     if (part === null) records.delete(id)
     else records.set(id, merge(records.get(id) ?? ({} as T), part))
   }
@@ -26,6 +29,7 @@ export const createCollection = <T>(load: (now: Date) => T[], idOf: (record: T) 
     const today = Math.floor(Date.now() / DAY)
     if (today !== day) {
       day = today
+      list = undefined
       records = new Map(load(new Date()).map(record => [idOf(record), record]))
       for (const [id, part] of changes) change(id, part)
     }
@@ -33,7 +37,11 @@ export const createCollection = <T>(load: (now: Date) => T[], idOf: (record: T) 
   }
 
   return {
-    all: () => [...current().values()],
+    all: () => {
+      const all = current()
+      list ??= [...all.values()]
+      return list
+    },
     get: id => current().get(id),
     patch: (id, part) => {
       current()

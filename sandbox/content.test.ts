@@ -1,4 +1,3 @@
-import {existsSync} from 'node:fs'
 import {sandbox} from '../test/sandbox'
 import {documents} from './data/documents'
 import {get} from './testClient'
@@ -21,9 +20,10 @@ it('shows a document that was replaced', async () => {
 })
 
 it('gives its pictures for the key only', async () => {
-  const [file] = JSON.stringify(documents()).match(/\/pictures\/[^"]+/) ?? []
-  if (!file || !existsSync(`${__dirname}${file}`)) return
-  const picture = `/content-exp-svc/v1/content${file.slice('/pictures'.length)}`
-  expect((await get(picture)).headers['content-type']).toMatch(/^image\//)
-  expect((await get(picture, {'x-api-key': 'other'})).status).toBe(403)
+  const [picture] = JSON.stringify(documents()).match(/[\w-]+\/[\w-]+\.svg/) ?? []
+  const reply = await get(`/content-exp-svc/v1/content/${picture}`)
+  expect([reply.status, reply.headers['content-type']]).toEqual([200, 'image/svg+xml'])
+  expect((await get(`/content-exp-svc/v1/content/${picture}`, {'x-api-key': 'other'})).status).toBe(403)
+  expect((await get(`/pictures/${picture}`, {'x-api-key': ''})).text).toBe(reply.text)
+  expect((await get('/pictures/products/none.svg')).status).toBe(404)
 })

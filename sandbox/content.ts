@@ -1,17 +1,15 @@
-import type {IncomingHttpHeaders} from 'node:http'
-import path from 'node:path'
-import {type Handler, Refusal, type Route} from './router'
+import {drawPicture} from './pictures/drawPicture'
+import {type Answer, type Handler, Refusal, type Route} from './router'
 import type {State} from './state'
-import {createFiles} from './webApp'
 
-export const picturesFolder = path.join(__dirname, 'pictures')
-const pictures = createFiles(picturesFolder)
-const DAY_LONG = 'public, max-age=86400'
+const types: Record<string, string> = {svg: 'image/svg+xml', pdf: 'application/pdf'}
 
-const findPicture = async (name: string, headers: IncomingHttpHeaders) => {
-  if (!path.extname(name)) return undefined
-  const answer = await pictures.find('GET', `/${name}`, headers)
-  return answer && {...answer, headers: {...answer.headers, 'cache-control': DAY_LONG}}
+const findPicture = (name: string): Answer | undefined => {
+  const [kind, file = ''] = name.split('/')
+  const drawing = drawPicture(kind, file)
+  if (!drawing) return undefined
+  const headers = {'content-type': types[file.slice(-3)], 'cache-control': 'public, max-age=86400'}
+  return {status: 200, body: Buffer.from(drawing), headers}
 }
 
 /** Zolvane's home has the Kovex one's blocks unless it has a document of its own. */
@@ -22,16 +20,16 @@ const findDocument = (state: State, name: string) =>
     : undefined)
 
 /** A document is one path segment, whose answer is a JSON text that holds the document's JSON text. */
-const getContent: Handler = async ({params, headers}, state) => {
+const getContent: Handler = ({params}, state) => {
   const document = findDocument(state, params.rest)
   if (document) return {status: 200, body: JSON.stringify({content: document.content})}
-  const picture = await findPicture(params.rest, headers)
+  const picture = findPicture(params.rest)
   if (picture) return picture
   throw new Refusal(404, 'Not found', {error: 'We could not find this content'})
 }
 
-const getPicture: Handler = async ({params, headers}) => {
-  const picture = await findPicture(params.rest, headers)
+const getPicture: Handler = ({params}) => {
+  const picture = findPicture(params.rest)
   if (picture) return picture
   throw new Refusal(404, 'There is no such picture')
 }

@@ -57,12 +57,14 @@ const offeredTo = (state: State, account: Account | undefined) =>
     .all()
     .filter(coupon => !coupon.withdrawn && (!coupon.associateOnly || account?.iamAssociateCode))
 
-/** The coupons that a shopper can use now for a product. */
-export const couponsForUpc = (state: State, account: Account | undefined, upc: string) =>
-  offeredTo(state, account)
-    .filter(coupon => coupon.upcs.includes(upc))
-    .map(coupon => couponRecord(coupon, account))
-    .filter(coupon => coupon.state === 'AVAILABLE' || coupon.state === 'CLIPPED')
+/** Finds the coupons that a shopper can use now for a product. */
+export const createCouponFinder = (state: State, account: Account | undefined) => {
+  const usable = offeredTo(state, account).filter(coupon =>
+    ['AVAILABLE', 'CLIPPED'].includes(stateOf(coupon, account)),
+  )
+  return (upc: string) =>
+    usable.filter(coupon => coupon.upcs.includes(upc)).map(coupon => couponRecord(coupon, account))
+}
 
 export const couponsByIds = (state: State, account: Account | undefined, ids: string[]) =>
   ids.flatMap(id => state.coupons.get(id) ?? []).map(coupon => couponRecord(coupon, account))
@@ -223,7 +225,7 @@ const getCouponsOfProduct: Handler = (call, state) => {
   const {params, query} = call
   const account = shopperOf(call, state.accounts, query.get('cid'))
   const wanted = state.coupons.get(query.get('id') ?? '')
-  const coupons = couponsForUpc(state, account, params.upc)
+  const coupons = createCouponFinder(state, account)(params.upc)
   if (coupons.some(coupon => coupon.id === wanted?.id)) return ok({coupons})
   if (coupons.length > 0) return {status: 206, body: {coupons}}
   const similar = offeredTo(state, account)

@@ -1,6 +1,6 @@
 import type {Account, FavoriteList} from './accounts'
-import {couponsForUpc} from './coupons'
-import type {AdProductData, ProductData, PublicationData} from './data/types'
+import {createCouponFinder} from './coupons'
+import type {AdProductData, ProductData, PublicationData, ReviewData} from './data/types'
 import type {State} from './state'
 import {findStore} from './stores'
 
@@ -59,13 +59,25 @@ const priceRecord = (price: NonNullable<ProductData['price']>) => ({
 
 type Rating = {averageRating: number; numberOfReviews: number}
 
-/** Each product's own rating, or that of its reviews. */
-export const createRatings = (state: State) => {
-  const sums = new Map<string, {total: number; count: number}>()
-  for (const {productId, rating} of state.reviews.all()) {
+type Sums = Map<string, {total: number; count: number}>
+
+const knownSums = new WeakMap<readonly ReviewData[], Sums>()
+
+const sumRatings = (reviews: readonly ReviewData[]) => {
+  const known = knownSums.get(reviews)
+  if (known) return known
+  const sums: Sums = new Map()
+  for (const {productId, rating} of reviews) {
     const sum = sums.get(productId) ?? {total: 0, count: 0}
     sums.set(productId, {total: sum.total + rating, count: sum.count + 1})
   }
+  knownSums.set(reviews, sums)
+  return sums
+}
+
+/** Each product's own rating, or that of its reviews. */
+export const createRatings = (state: State) => {
+  const sums = sumRatings(state.reviews.all())
   return (product: ProductData): Rating => {
     const {total, count} = sums.get(product.id) ?? {total: 0, count: 0}
     return (
@@ -81,8 +93,9 @@ export const createRatings = (state: State) => {
 export const createProductRecords = (state: State, {account, storeId, withCoupons}: View) => {
   const deals = dealsAt(state, storeId)
   const ratingOf = createRatings(state)
+  const findCoupons = createCouponFinder(state, account)
   return (product: ProductData) => {
-    const coupons = withCoupons ? couponsForUpc(state, account, product.upc) : []
+    const coupons = withCoupons ? findCoupons(product.upc) : []
     const badges = [...(product.badges ?? []), ...(coupons.length > 0 ? ['TAVLO COUPON'] : [])]
     const isOut = product.stock?.[storeId] === 'OUT_OF_STOCK'
     return {

@@ -44,7 +44,7 @@ const messageOf = (state: State, id: string) => {
 }
 
 const listMessages: Handler = (_, state) => {
-  const newestFirst = state.messages.all().sort((one, other) => other.sentAt.localeCompare(one.sentAt))
+  const newestFirst = [...state.messages.all()].sort((one, other) => other.sentAt.localeCompare(one.sentAt))
   return ok({
     messages: newestFirst.map(({id, title, text, sentAt, isRead}) => ({
       id,

@@ -50,6 +50,7 @@ const wordsOf = (text: string) =>
 
 const createTextMatch = (state: State, keyword: string) => {
   const words = wordsOf(keyword)
+  if (words.length === 0) return () => 1
   const nameOf = (id: string) =>
     findCategory(state.categories.all(), category => category.id === id)?.name ?? ''
   const names = new Map<string, string>()
@@ -252,7 +253,9 @@ const searchProducts: Handler = (call, state) => {
     keyword,
     sortBy: query.get('sortBy') ?? '',
   }
-  const weightOf = createTextMatch(state, keyword)
+  const weigh = createTextMatch(state, keyword)
+  const weights = new Map(state.products.all().map(product => [product, weigh(product)]))
+  const weightOf = (product: ProductData) => weights.get(product) ?? 0
   const found = state.products
     .all()
     .filter(product => weightOf(product) > 0 && (!brand || product.brand.toLowerCase() === brand))

@@ -123,7 +123,7 @@ const stateNames: Record<string, string> = {
 }
 
 /** The stores that a ZIP code, "city", "city, ST" or state names, and whether it was a whole state. */
-const matchText = (stores: StoreData[], searchValue: string) => {
+const matchText = (stores: readonly StoreData[], searchValue: string) => {
   const text = searchValue.trim().toLowerCase()
   const state = stateNames[text] ?? text.toUpperCase()
   const inState = stores.filter(store => store.address.state === state)
@@ -143,13 +143,13 @@ const matchText = (stores: StoreData[], searchValue: string) => {
 
 type Found = {store: StoreData; miles?: number}
 
-const searchNear = (stores: StoreData[], origin: Position, radius: number): Found[] =>
+const searchNear = (stores: readonly StoreData[], origin: Position, radius: number): Found[] =>
   stores
     .filter(store => store.position)
     .map(store => ({store, miles: distance(origin, store.position!)}))
     .filter(({miles}) => miles <= radius)
 
-const search = (stores: StoreData[], body: Fields): Found[] => {
+const search = (stores: readonly StoreData[], body: Fields): Found[] => {
   const {latitude, longitude, searchValue = '', searchRadius} = body
   const radius = Number(searchRadius) || USUAL_RADIUS
   let found: Found[]

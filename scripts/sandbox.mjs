@@ -8,5 +8,8 @@ if (!existsSync(join(root, 'dist', 'index.html'))) {
   const {build} = await import('./build.mjs')
   await build('web')
 }
-const {status} = spawnSync(process.execPath, ['--import', 'tsx', 'sandbox/main.ts'], {cwd: root, stdio: 'inherit'})
+const {status} = spawnSync(process.execPath, ['--import', 'tsx', 'sandbox/main.ts'], {
+  cwd: root,
+  stdio: 'inherit',
+})
 process.exitCode = status ?? 0

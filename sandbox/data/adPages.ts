@@ -2,7 +2,7 @@ import type {AdProductData} from './types'
 
 /** The deal as it stands on the page: the words before and after the price, which comes without "$". */
 type Deal = [productId: string, before: string, price: string, after?: string]
-type AdPage = {category: string; deals: Deal[]}
+type AdPage = {category: string; title: string; deals: Deal[]}
 
 /** A page of 1000 by 1400: a head, then one of three arrangements. */
 export const PAGE = {width: 1000, height: 1400}
@@ -27,18 +27,18 @@ const arrangements: Record<number, Frame[]> = {
 
 // biome-ignore format: one deal a line
 const weekly: AdPage[] = [
-  {category: 'Featured', deals: [
+  {category: 'Featured', title: 'Big week, small prices', deals: [
     ['KX10005', '2 for', '4.00'],
     ['KX10001', '', '5.50', 'each'],
     ['KX10101', '3 for', '5.00'],
     ['KX10307', 'Only', '6.50'],
-    ['KX10416', 'Buy one at $6, next one', '3.00'],
+    ['KX10416', 'Second one', '3.00'],
     ['KX10217', '', '1.00', 'a pouch'],
     ['KX10423', 'Cozy price', '5.00'],
     ['KX10108', '', '3.75', 'for 24'],
     ['KX11108', 'Save now', '4.25'],
   ]},
-  {category: 'Food', deals: [
+  {category: 'Food', title: 'Fill the pantry', deals: [
     ['KX10117', '5 for', '5.00'],
     ['KX10125', '', '2.25', 'a box'],
     ['KX10121', '4 for', '3.50'],
@@ -48,7 +48,7 @@ const weekly: AdPage[] = [
     ['KX10114', '6 for', '5.00'],
     ['KX10128', '', '2.00', 'each'],
   ]},
-  {category: 'Food', deals: [
+  {category: 'Food', title: 'Snacks for everyone', deals: [
     ['KX10203', '', '2.25', 'a bag'],
     ['KX10207', '2 for', '4.00'],
     ['KX10221', 'Movie night', '2.25'],
@@ -59,7 +59,7 @@ const weekly: AdPage[] = [
     ['KX10143', 'In store only', '3.25'],
     ['KX10144', '2 for', '6.00'],
   ]},
-  {category: 'Home', deals: [
+  {category: 'Home', title: 'Clean as a whistle', deals: [
     ['KX10302', '', '3.25', 'for 75'],
     ['KX10301', '', '2.25', 'each'],
     ['KX10003', '2 for', '4.00'],
@@ -69,7 +69,7 @@ const weekly: AdPage[] = [
     ['KX10002', '12 rolls', '6.50'],
     ['KX10310', '', '2.25', 'a box'],
   ]},
-  {category: 'Home', deals: [
+  {category: 'Home', title: 'Happy at home', deals: [
     ['KX10409', '2 for', '5.00'],
     ['KX10411', '', '9.95', 'each'],
     ['KX10404', '2 for', '10.00'],
@@ -77,7 +77,7 @@ const weekly: AdPage[] = [
     ['KX10420', 'New', '6.00'],
     ['KX10422', '2 for', '9.00'],
   ]},
-  {category: 'Beauty', deals: [
+  {category: 'Beauty', title: 'Feel good for less', deals: [
     ['KX10506', '', '3.25', 'each'],
     ['KX10501', '2 for', '6.00'],
     ['KX10514', '', '1.75', 'each'],
@@ -87,7 +87,7 @@ const weekly: AdPage[] = [
     ['KX10525', 'New shade', '3.50'],
     ['KX10512', '2 for', '5.00'],
   ]},
-  {category: 'Family', deals: [
+  {category: 'Family', title: 'For the whole crew', deals: [
     ['KX10801', 'Hug me for', '6.50'],
     ['KX10601', '15 lb', '12.00'],
     ['KX10701', '', '6.50', 'a pack'],
@@ -98,7 +98,7 @@ const weekly: AdPage[] = [
     ['KX10703', '3 for', '5.00'],
     ['KX10810', '2 for', '5.00'],
   ]},
-  {category: 'Party', deals: [
+  {category: 'Party', title: 'Let’s celebrate', deals: [
     ['KX11001', '', '1.50', 'for 25'],
     ['KX11006', '2 for', '4.00'],
     ['KX11010', '3 for', '4.00'],
@@ -112,11 +112,11 @@ const weekly: AdPage[] = [
 
 // biome-ignore format: one deal a line
 const partyBook: AdPage[] = [
-  {category: 'Birthdays', deals: [
+  {category: 'Birthdays', title: 'Make a wish', deals: [
     ['KX11001', 'From', '2.00'], ['KX11003', '', '2.00', 'each'], ['KX11005', '', '2.50', 'for 10'],
     ['KX11006', '', '2.50', 'for 20'], ['KX11004', '', '1.00', 'for 8'], ['KX11002', '', '1.50', 'each'],
   ]},
-  {category: 'Gifts', deals: [
+  {category: 'Gifts', title: 'Wrap it up', deals: [
     ['KX11010', 'From', '1.50'], ['KX11013', 'New', '4.00'], ['KX10802', 'Soft price', '5.50'],
     ['KX11012', '', '1.50', 'for 25'], ['KX10417', '', '4.50', 'each'], ['KX10813', 'Big smile', '12.00'],
   ]},
@@ -124,11 +124,11 @@ const partyBook: AdPage[] = [
 
 // biome-ignore format: one deal a line
 const freshStart: AdPage[] = [
-  {category: 'Get Organized', deals: [
+  {category: 'Get Organized', title: 'A place for everything', deals: [
     ['KX10404', '', '6.00', 'each'], ['KX10405', 'Woven by hand', '8.00'], ['KX10406', '', '5.00', 'for 10'],
     ['KX10408', '', '4.00', 'for 10'], ['KX10309', 'Fresh sheets', '4.00'], ['KX10315', '', '15.00', 'each'],
   ]},
-  {category: 'Feel Good', deals: [
+  {category: 'Feel Good', title: 'Start fresh', deals: [
     ['KX10520', '', '6.00', 'for 120'], ['KX10527', '', '2.50', 'each'], ['KX10516', '', '3.50', 'a liter'],
     ['KX10426', '', '8.00', 'each'], ['KX10418', '', '6.00', 'each'], ['KX10112', '', '1.75', 'a box'],
   ]},
@@ -136,7 +136,7 @@ const freshStart: AdPage[] = [
 
 // biome-ignore format: one deal a line
 const westCoast: AdPage[] = [
-  {category: 'Featured', deals: [
+  {category: 'Featured', title: 'Sunny side savings', deals: [
     ['KX10911', '', '12.00', 'each'], ['KX10511', '', '5.50', 'each'], ['KX10205', '2 for', '4.00'],
     ['KX10203', '2 for', '5.00'], ['KX10912', '', '5.50', 'each'], ['KX10102', '4 for', '5.00'],
     ['KX10816', '', '3.00', 'each'], ['KX10913', '', '3.50', 'each'],

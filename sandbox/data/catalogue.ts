@@ -74,8 +74,10 @@ export const catalogue: CatalogueItem[] = [
 
 const byId = new Map(catalogue.map(item => [item.id, item]))
 
+export const findItem = (id: string) => byId.get(id)
+
 export const itemOf = (id: string) => {
-  const item = byId.get(id)
+  const item = findItem(id)
   if (!item) throw new Error(`The catalogue has no ${id}`)
   return item
 }

@@ -1,10 +1,7 @@
 import type {OrderData, OrderItemData, OrderStatus} from './types'
 
-const longDate = (now: Date, days: number) =>
-  new Date(now.getTime() + days * 86_400_000).toLocaleDateString('en-US', {
-    dateStyle: 'long',
-    timeZone: 'UTC',
-  })
+const dateFormat = new Intl.DateTimeFormat('en-US', {dateStyle: 'long', timeZone: 'UTC'})
+const longDate = (now: Date, days: number) => dateFormat.format(now.getTime() + days * 86_400_000)
 
 type ItemRow = [productId: string, quantity: number, more?: Partial<OrderItemData>]
 type Row = [

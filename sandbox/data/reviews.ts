@@ -1,5 +1,5 @@
 import {type CatalogueItem, catalogue} from './catalogue'
-import {daysFrom} from './clock'
+import {daily, daysFrom} from './clock'
 import {picture} from './picture'
 import {pick, seeded} from './random'
 import {complaints, endings, kindOf, nicknames, praise, titles} from './reviewTexts'
@@ -67,7 +67,7 @@ const all = catalogue.flatMap(item => {
   return Array.from({length: countFor(item, random)}, (_, index) => reviewOf(item, index, mean, random))
 })
 
-export const reviews = (now: Date): ReviewData[] =>
+export const reviews = daily((now): ReviewData[] =>
   all.map(({daysAgo, answer, fields}) => ({
     ...fields,
     submissionTime: daysFrom(now, -daysAgo),
@@ -79,4 +79,5 @@ export const reviews = (now: Date): ReviewData[] =>
         responseText: answer.text,
       },
     ],
-  }))
+  })),
+)

@@ -1,7 +1,7 @@
 // What the start data holds. The services turn these records into their answers: they add what depends on
 // the clock, the store and the shopper (open or closed, stock, clipped, coupons of a product, distances).
 //
-// Pictures: `picture('products/KX123.jpg')` of picture.ts gives the full address of a file in
+// Pictures: `picture('products/KX10001.svg')` of picture.ts gives the full address of a drawing of
 // sandbox/pictures. Content documents hold paths instead, see documents.ts.
 
 export type StockStatus = 'IN_STOCK' | 'LIMITED_STOCK' | 'OUT_OF_STOCK'

@@ -1,4 +1,5 @@
 import {type Ad, ads, PAGE, placed} from '../data/adPages'
+import {brands} from '../data/brands'
 import {itemOf} from '../data/catalogue'
 import {widthOf} from './text'
 
@@ -18,32 +19,51 @@ const plain = (text: string) =>
     .replace(/é/g, 'e')
     .replace(/[\\()]/g, sign => `\\${sign}`)
 
-const text = (words: string, x: number, y: number, width: number, largest: number, font: 'F1' | 'F2', gray = 0.15) => {
+const BOLD = 'F1'
+const LIGHT = 'F2'
+
+/** "#ff0000" as shares of red, green and blue. */
+const ink = (color: string) =>
+  [1, 3, 5].map(start => fixed(Number.parseInt(color.slice(start, start + 2), 16) / 255)).join(' ')
+
+const text = (
+  words: string,
+  x: number,
+  y: number,
+  width: number,
+  largest: number,
+  color = '#282524',
+  font = BOLD,
+) => {
   const size = Math.min(largest, width / widthOf(words))
-  return `BT /${font} ${fixed(size * SCALE)} Tf ${gray} g ${across(x)} ${up(y)} Td (${plain(words)}) Tj ET`
+  return `BT /${font} ${fixed(size * SCALE)} Tf ${ink(color)} rg ${across(x)} ${up(y)} Td (${plain(words)}) Tj ET`
 }
 
-const area = (x: number, y: number, width: number, height: number, kind: 'f' | 'S') =>
-  `${across(x)} ${up(y + height)} ${fixed(width * SCALE)} ${fixed(height * SCALE)} re ${kind}`
+const area = (x: number, y: number, width: number, height: number, color: string) =>
+  `${ink(color)} rg ${across(x)} ${up(y + height)} ${fixed(width * SCALE)} ${fixed(height * SCALE)} re f`
 
 const drawPage = (ad: Ad, index: number) => {
   const page = ad.pages[index]
-  const deals = placed(page, '').map(({productId = '', prePriceText, priceText, postPriceText, left, top, width, height}) => {
-    const {name, brand, size} = itemOf(productId)
-    const deal = [prePriceText, `$${priceText}`, postPriceText].filter(Boolean).join(' ')
-    return [
-      `0.75 G 0.8 w ${area(left, top, width, height, 'S')}`,
-      text(deal, left + 18, top + height * 0.42, width - 36, 54, 'F1'),
-      text(name, left + 18, top + height - 66, width - 36, 28, 'F1'),
-      text(size ? `${brand}, ${size}` : brand, left + 18, top + height - 30, width - 36, 22, 'F2', 0.4),
-    ].join('\n')
-  })
+  const deals = placed(page, '').map(
+    ({productId = '', prePriceText, priceText, postPriceText, left, top, width, height}) => {
+      const {name, brand, size} = itemOf(productId)
+      const deal = [prePriceText, `$${priceText}`, postPriceText].filter(Boolean).join(' ')
+      return [
+        area(left, top, width, height, '#f5f5f4'),
+        area(left, top, width, height * 0.34, brands[brand].main),
+        text(brand, left + 18, top + height * 0.22, width - 36, 44, '#ffffff'),
+        text(deal, left + 18, top + height * 0.58, width - 36, 58, '#da1e11'),
+        text(name, left + 18, top + height - 54, width - 36, 28),
+        text(size || 'each', left + 18, top + height - 22, width - 36, 22, '#6b6361', LIGHT),
+      ].join('\n')
+    },
+  )
   return [
-    `0.96 0.35 0 rg ${area(0, 0, PAGE.width, 165, 'f')}`,
-    text(index === 0 ? ad.headline : page.category, 40, 104, 640, 70, 'F1', 1),
-    text('KOVEX', 760, 104, 200, 56, 'F1', 1),
+    area(0, 0, PAGE.width, 165, '#f55a00'),
+    text(page.title, 40, 104, 640, 70, '#ffffff'),
+    text('KOVEX', 760, 104, 200, 56, '#ffffff'),
     ...deals,
-    text(`${ad.name}, page ${index + 1} of ${ad.pages.length}`, 40, 1384, 600, 20, 'F2', 0.4),
+    text(`${ad.name}, page ${index + 1} of ${ad.pages.length}`, 40, 1384, 600, 20, '#6b6361', LIGHT),
   ].join('\n')
 }
 
@@ -60,7 +80,7 @@ export const adDocument = (id: string) => {
     ...ad.pages.flatMap((_, index) => {
       const content = drawPage(ad, index)
       return [
-        `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 ${PAPER.width} ${PAPER.height}] /Resources << /Font << /F1 3 0 R /F2 4 0 R >> >> /Contents ${pageObject(index) + 1} 0 R >>`,
+        `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 ${PAPER.width} ${PAPER.height}] /Resources << /Font << /${BOLD} 3 0 R /${LIGHT} 4 0 R >> >> /Contents ${pageObject(index) + 1} 0 R >>`,
         `<< /Length ${content.length} >>\nstream\n${content}\nendstream`,
       ]
     }),

@@ -62,13 +62,21 @@ const stage = (width: number, height: number, ground: string) =>
   faint(
     0.5,
     repeat(9, index =>
-      circle(((index * 173) % 100) * 0.01 * width, ((index * 61) % 100) * 0.01 * height, 3 + (index % 3) * 2, lighter(ground, 0.35)),
+      circle(
+        ((index * 173) % 100) * 0.01 * width,
+        ((index * 61) % 100) * 0.01 * height,
+        3 + (index % 3) * 2,
+        lighter(ground, 0.35),
+      ),
     ),
   )
 
 const pill = (text: string, x: number, y: number, width: number, height: number, ground: string) => {
   const color = ground === tints.yellow || ground === tints.amber ? '#d8352a' : '#ffd83d'
-  return box(x, y, width, height, height / 2, color, 'soft') + writeIn(text, [x + height * 0.4, y, width - height * 0.8, height], height * 0.56, inkOn(color))
+  return (
+    box(x, y, width, height, height / 2, color, 'soft') +
+    writeIn(text, [x + height * 0.4, y, width - height * 0.8, height], height * 0.56, inkOn(color))
+  )
 }
 
 export const drawBanner = (name: string) => {
@@ -109,7 +117,10 @@ export const drawBanner = (name: string) => {
     height,
     stage(width, height, ground) +
       goods +
-      writeIn(headline, [32, top, width * 0.44, tall], format === 'thin' ? 38 : 50, ink, {lines: 3, align: 'start'}) +
+      writeIn(headline, [32, top, width * 0.44, tall], format === 'thin' ? 38 : 50, ink, {
+        lines: 3,
+        align: 'start',
+      }) +
       pill(offer, 32, top + tall + 14, width * 0.36, format === 'thin' ? 44 : 56, ground),
   )
 }

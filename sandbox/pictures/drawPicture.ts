@@ -1,17 +1,8 @@
 import {adDocument} from './adDocument'
 import {adPicture} from './adPage'
 import {drawBanner} from './banners'
-import {
-  brandPicture,
-  categoryPicture,
-  couponPicture,
-  iconPicture,
-  logo,
-  occasionPicture,
-  productPicture,
-  scenePicture,
-  storyPicture,
-} from './scenes'
+import {brandPicture, categoryPicture, couponPicture, productPicture} from './goodsPictures'
+import {iconPicture, logo, occasionPicture, scenePicture, storyPicture} from './scenes'
 
 const kinds: Record<string, (id: string) => string | undefined> = {
   products: productPicture,
@@ -25,17 +16,11 @@ const kinds: Record<string, (id: string) => string | undefined> = {
   scenes: scenePicture,
   stories: storyPicture,
   'weekly-ad': adPicture,
-  'weekly-ad.pdf': adDocument,
 }
 
-/**
- * The file "KIND/ID.svg" below /pictures, or the weekly ad's "weekly-ad/ID.pdf"; undefined for one that there
- * isn't. All signs of the text take one byte.
- */
-export const drawPicture = (kind: string, id: string): string | undefined => {
-  try {
-    return Object.hasOwn(kinds, kind) ? kinds[kind](id) : undefined
-  } catch {
-    return undefined
-  }
+/** The picture of /pictures/KIND/FILE, or the weekly ad's document; undefined where there is none. */
+export const drawPicture = (kind: string, file: string): string | undefined => {
+  const [, id, ending] = /^(.+)\.(svg|pdf)$/.exec(file) ?? []
+  if (ending === 'pdf') return kind === 'weekly-ad' ? adDocument(id) : undefined
+  return id && Object.hasOwn(kinds, kind) ? kinds[kind](id) : undefined
 }

@@ -85,31 +85,36 @@ export const plate = (goods: Goods, [x, y, width, height]: Area) => {
     case 'clean':
       return (
         wordmark(goods, [x, y, width, height * 0.86], main) +
-        line(`M${x + width * 0.3} ${y + height * 0.97}H${x + width * 0.7}`, accent === '#ffffff' ? lighter(main, 0.5) : accent, edge)
+        line(
+          `M${x + width * 0.3} ${y + height * 0.97}H${x + width * 0.7}`,
+          accent === '#ffffff' ? lighter(main, 0.5) : accent,
+          edge,
+        )
       )
   }
 }
 
-const inkFor = (goods: Goods) => {
-  const color = ground(goods)
-  return lookOf(goods).label === 'clean' ? darker(lookOf(goods).main, 0.3) : inkOn(color)
-}
+const sizeLine = ({size}: Goods, area: Area, ink: string) =>
+  size ? writeIn(size, area, area[3] * 0.9, ink, {weight: 400}) : ''
 
-const sizeBadge = (goods: Goods, [x, y, width, height]: Area) =>
-  goods.size ? writeIn(goods.size, [x, y, width, height], height * 0.9, inkFor(goods), {weight: 400}) : ''
-
-/** Brand, drawing, name and size, one below the other or side by side. Draws no ground of its own. */
-export const label = (goods: Goods, [x, y, width, height]: Area) => {
-  const ink = inkFor(goods)
+/** Brand, drawing, name and size, one below the other or side by side, on a ground that is there already. */
+export const label = (goods: Goods, [x, y, width, height]: Area, paper = ground(goods)) => {
+  const ink = lookOf(goods).label === 'clean' ? darker(lookOf(goods).main, 0.3) : inkOn(paper)
   const halo = (left: number, top: number, size: number) =>
-    oval(left, top, size * 0.56, size * 0.56, isLight(ground(goods)) ? '#ffffff' : lighter(ground(goods), 0.8))
+    oval(left, top, size * 0.56, size * 0.56, isLight(paper) ? '#ffffff' : lighter(paper, 0.8))
   if (width > height * 1.35) {
     const drawing = Math.min(height * 0.8, width * 0.36)
     const left = width - drawing * 1.2
     return (
       plate(goods, [x + width * 0.02, y + height * 0.04, left * 0.96, height * 0.44]) +
-      writeIn(goods.name, [x + width * 0.03, y + height * 0.52, left * 0.92, height * 0.34], height * 0.26, ink, {lines: 2}) +
-      sizeBadge(goods, [x + width * 0.03, y + height * 0.88, left * 0.92, height * 0.1]) +
+      writeIn(
+        goods.name,
+        [x + width * 0.03, y + height * 0.52, left * 0.92, height * 0.34],
+        height * 0.26,
+        ink,
+        {lines: 2},
+      ) +
+      sizeLine(goods, [x + width * 0.03, y + height * 0.88, left * 0.92, height * 0.1], ink) +
       halo(x + width - drawing * 0.6, y + height / 2, drawing) +
       motif(goods.motif, x + width - drawing * 0.6, y + height / 2, drawing * 0.88, goods.tint)
     )
@@ -119,8 +124,14 @@ export const label = (goods: Goods, [x, y, width, height]: Area) => {
     plate(goods, [x, y, width, Math.min(height * 0.25, width * 0.42)]) +
     halo(x + width / 2, y + height * 0.46, drawing) +
     motif(goods.motif, x + width / 2, y + height * 0.46, drawing * 0.9, goods.tint) +
-    writeIn(goods.name, [x + width * 0.01, y + height * 0.665, width * 0.98, height * 0.25], width * 0.18, ink, {lines: 3}) +
-    sizeBadge(goods, [x + width * 0.1, y + height * 0.918, width * 0.8, height * 0.075])
+    writeIn(
+      goods.name,
+      [x + width * 0.01, y + height * 0.665, width * 0.98, height * 0.25],
+      width * 0.18,
+      ink,
+      {lines: 3},
+    ) +
+    sizeLine(goods, [x + width * 0.1, y + height * 0.918, width * 0.8, height * 0.075], ink)
   )
 }
 
@@ -138,7 +149,13 @@ export const hangTag = (goods: Goods, x: number, y: number, width: number) => {
     shape(outline, '#ffffff', 'soft') +
       cut(outline, box(0, 0, width, height * 0.42, 0, main, 'soft')) +
       wordmark(goods, [width * 0.08, height * 0.07, width * 0.84, height * 0.3], inkOn(main), 40) +
-      writeIn(goods.name, [width * 0.07, height * 0.46, width * 0.86, height * 0.48], width * 0.15, mix(main, '#1b1918', 0.75), {lines: 2}),
+      writeIn(
+        goods.name,
+        [width * 0.07, height * 0.46, width * 0.86, height * 0.48],
+        width * 0.15,
+        mix(main, '#1b1918', 0.75),
+        {lines: 2},
+      ),
     x,
     y,
     1,

@@ -6,11 +6,13 @@ import {homeMotifs} from './motifs/home'
 import type {Motif} from './motifs/motif'
 import {occasionMotifs} from './motifs/occasions'
 import {shopMotifs} from './motifs/shop'
+import {snackMotifs} from './motifs/snacks'
 import {thingMotifs} from './motifs/things'
 import {place} from './svg'
 
 const motifs: Record<string, Motif> = {
   ...foodMotifs,
+  ...snackMotifs,
   ...careMotifs,
   ...homeMotifs,
   ...familyMotifs,

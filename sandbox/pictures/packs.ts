@@ -33,7 +33,9 @@ const pillow = (goods: Goods, x: number, y: number, width: number, height: numbe
   const outline = `M${x + 6} ${y}H${right - 6}C${right - 2} ${y + 24} ${right + 7} ${y + 70} ${right + 5} ${y + height / 2}C${right + 7} ${bottom - 70} ${right - 2} ${bottom - 24} ${right - 6} ${bottom}H${x + 6}C${x + 2} ${bottom - 24} ${x - 7} ${bottom - 70} ${x - 5} ${y + height / 2}C${x - 7} ${y + 70} ${x + 2} ${y + 24} ${x + 6} ${y}z`
   const crimp = (top: number) =>
     box(x + 5, top, width - 10, 17, 0, lighter(color, 0.3)) +
-    repeat(Math.floor(width / 9), index => line(`M${x + 10 + index * 9} ${top + 2}v13`, darker(color, 0.2), 1.6))
+    repeat(Math.floor(width / 9), index =>
+      line(`M${x + 10 + index * 9} ${top + 2}v13`, darker(color, 0.2), 1.6),
+    )
   return (
     shadow(x + width / 2, FLOOR, width * 0.56, 12) +
     shape(outline, color) +
@@ -46,12 +48,23 @@ const pillow = (goods: Goods, x: number, y: number, width: number, height: numbe
 
 const roundLid = (x: number, y: number, width: number, height: number, color: string) =>
   box(x, y, width, height, 7, color, 'round') +
-  repeat(Math.floor(width / 12), index => faint(0.18, line(`M${x + 8 + index * 12} ${y + 6}v${height - 12}`, '#000000', 2)))
+  repeat(Math.floor(width / 12), index =>
+    faint(0.18, line(`M${x + 8 + index * 12} ${y + 6}v${height - 12}`, '#000000', 2)),
+  )
 
-const bottleBody = 'M164 78C164 118 106 126 104 176V344Q104 370 135 370H265Q296 370 296 344V176C294 126 236 118 236 78z'
+const bottleBody =
+  'M164 78C164 118 106 126 104 176V344Q104 370 135 370H265Q296 370 296 344V176C294 126 236 118 236 78z'
 
 /** A round pack with straight walls and a label all around. */
-const drum = (goods: Goods, x: number, y: number, width: number, height: number, color: string, margin: number) =>
+const drum = (
+  goods: Goods,
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  color: string,
+  margin: number,
+) =>
   shadow(x + width / 2, FLOOR, width * 0.58, 12) +
   box(x, y, width, height, 12, color) +
   wrapped(goods, [x, y + margin, width, height - margin * 2]) +
@@ -59,7 +72,11 @@ const drum = (goods: Goods, x: number, y: number, width: number, height: number,
 
 const trigger = (color: string) =>
   box(180, 78, 40, 34, 4, '#ffffff', 'round') +
-  shape('M150 26H236Q252 26 252 42V58Q252 66 242 66H222V84H180V62C168 62 160 58 154 52L138 86Q134 92 128 88L126 84L140 46H134Q126 46 126 38V32Q126 26 134 26z', color, 'soft') +
+  shape(
+    'M150 26H236Q252 26 252 42V58Q252 66 242 66H222V84H180V62C168 62 160 58 154 52L138 86Q134 92 128 88L126 84L140 46H134Q126 46 126 38V32Q126 26 134 26z',
+    color,
+    'soft',
+  ) +
   box(112, 30, 20, 13, 3, darker(color, 0.3), 'soft')
 
 const flask = 'M110 120Q110 104 132 104H268Q290 104 290 120L300 340Q300 370 268 370H132Q100 370 100 340z'
@@ -78,7 +95,8 @@ export const packs: Record<string, DrawPack> = {
     cut(bottleBody, wrapped(goods, [99, 150, 203, 196])) +
     shape(bottleBody, 'url(#round)'),
   bottleGlass: goods => {
-    const body = 'M172 76V124C172 150 102 158 102 206V342Q102 370 135 370H265Q298 370 298 342V206C298 158 228 150 228 124V76z'
+    const body =
+      'M172 76V124C172 150 102 158 102 206V342Q102 370 135 370H265Q298 370 298 342V206C298 158 228 150 228 124V76z'
     return (
       shadow(200, FLOOR, 118, 12) +
       shape(body, tintOf(goods), 'glass') +
@@ -99,7 +117,8 @@ export const packs: Record<string, DrawPack> = {
     )
   },
   squeeze: goods => {
-    const body = 'M139 96C100 106 93 140 100 176C107 212 107 232 100 262C93 300 93 340 107 360Q115 370 129 370H271Q285 370 293 360C307 340 307 300 300 262C293 232 293 212 300 176C307 140 300 106 261 96z'
+    const body =
+      'M139 96C100 106 93 140 100 176C107 212 107 232 100 262C93 300 93 340 107 360Q115 370 129 370H271Q285 370 293 360C307 340 307 300 300 262C293 232 293 212 300 176C307 140 300 106 261 96z'
     return (
       shadow(200, FLOOR, 120, 12) +
       shape(body, lighter(tintOf(goods), 0.15), 'glass') +
@@ -110,7 +129,8 @@ export const packs: Record<string, DrawPack> = {
     )
   },
   spray: goods => {
-    const body = 'M171 108H229C237 140 302 146 302 196V344Q302 370 271 370H129Q98 370 98 344V196C98 146 163 140 171 108z'
+    const body =
+      'M171 108H229C237 140 302 146 302 196V344Q302 370 271 370H129Q98 370 98 344V196C98 146 163 140 171 108z'
     return (
       shadow(200, FLOOR, 120, 12) +
       shape(body, lighter(tintOf(goods), 0.25), 'glass') +
@@ -132,7 +152,8 @@ export const packs: Record<string, DrawPack> = {
     )
   },
   angleBottle: goods => {
-    const body = 'M132 62L195 40L228 92C285 104 305 140 305 186V344Q305 370 272 370H128Q95 370 95 344V200C95 154 128 132 155 112z'
+    const body =
+      'M132 62L195 40L228 92C285 104 305 140 305 186V344Q305 370 272 370H128Q95 370 95 344V200C95 154 128 132 155 112z'
     return (
       shadow(200, FLOOR, 122, 12) +
       shape('M102 46L165 20L195 60L135 84z', mainOf(goods), 'soft') +
@@ -142,7 +163,8 @@ export const packs: Record<string, DrawPack> = {
     )
   },
   laundryJug: goods => {
-    const body = 'M112 120C112 96 132 88 158 88H262C318 88 330 130 330 178V342Q330 370 302 370H112Q84 370 84 342V176C84 150 112 146 112 120z'
+    const body =
+      'M112 120C112 96 132 88 158 88H262C318 88 330 130 330 178V342Q330 370 302 370H112Q84 370 84 342V176C84 150 112 146 112 120z'
     const hole = 'M272 128C302 128 306 150 306 176V208Q306 220 294 220Q284 220 282 208L272 150z'
     return (
       shadow(207, FLOOR, 142, 14) +
@@ -155,7 +177,8 @@ export const packs: Record<string, DrawPack> = {
     )
   },
   jug: goods => {
-    const body = 'M152 92H232C236 116 306 116 306 176V344Q306 370 280 370H120Q94 370 94 344V176C94 130 148 128 152 92z'
+    const body =
+      'M152 92H232C236 116 306 116 306 176V344Q306 370 280 370H120Q94 370 94 344V176C94 130 148 128 152 92z'
     return (
       shadow(200, FLOOR, 120, 13) +
       shape(body, lighter(tintOf(goods), 0.1), 'glass') +
@@ -167,7 +190,11 @@ export const packs: Record<string, DrawPack> = {
   },
   aerosol: goods =>
     shadow(200, FLOOR, 107, 11) +
-    shape('M130 92C130 66 156 60 162 58V34Q162 26 174 26H226Q238 26 238 34V58C244 60 270 66 270 92z', mainOf(goods), 'round') +
+    shape(
+      'M130 92C130 66 156 60 162 58V34Q162 26 174 26H226Q238 26 238 34V58C244 60 270 66 270 92z',
+      mainOf(goods),
+      'round',
+    ) +
     box(113, 88, 174, 10, 4, '#cfd6db', 'round') +
     box(116, 96, 168, 274, 8, ground(goods)) +
     label(goods, [128, 112, 145, 244]) +
@@ -269,15 +296,18 @@ export const packs: Record<string, DrawPack> = {
   box: goods => carton(goods, 74, 54, 226, 316, 34),
   boxFlat: goods => carton(goods, 40, 96, 292, 274, 26),
   boxLong: goods =>
-    carton(goods, 22, 196, 330, 118, 26) +
-    shape('M30 184H336L348 166H52z', '#dfe6eb', 'crinkle'),
+    carton(goods, 22, 196, 330, 118, 26) + shape('M30 184H336L348 166H52z', '#dfe6eb', 'crinkle'),
   tissueBox: goods => {
     const color = ground(goods)
     return (
       shadow(200, FLOOR, 150, 15) +
       shape('M52 206L96 160H348L336 206z', lighter(color, 0.3)) +
       oval(198, 182, 74, 14, darker(color, 0.25)) +
-      shape('M140 184C150 130 130 96 168 74C180 96 196 60 226 66C214 100 262 120 250 184C220 194 170 194 140 184z', '#ffffff', 'soft') +
+      shape(
+        'M140 184C150 130 130 96 168 74C180 96 196 60 226 66C214 100 262 120 250 184C220 194 170 194 140 184z',
+        '#ffffff',
+        'soft',
+      ) +
       line('M176 104C172 134 176 160 184 182M214 100C212 130 220 156 226 180', '#d9e2ea', 3) +
       shape('M336 206L348 160V328L336 370z', darker(color, 0.25)) +
       box(52, 206, 284, 164, 4, color) +
@@ -329,7 +359,8 @@ export const packs: Record<string, DrawPack> = {
   },
   sleeve: goods => {
     const color = ground(goods)
-    const body = 'M40 172C36 150 46 140 62 140H338C354 140 364 150 360 172V324C364 346 354 356 338 356H62C46 356 36 346 40 324z'
+    const body =
+      'M40 172C36 150 46 140 62 140H338C354 140 364 150 360 172V324C364 346 354 356 338 356H62C46 356 36 346 40 324z'
     return (
       shadow(200, 360, 168, 13) +
       shape('M18 150L52 144V352L18 346z', lighter(color, 0.25), 'crinkle') +
@@ -343,8 +374,16 @@ export const packs: Record<string, DrawPack> = {
     const color = ground(goods)
     return place(
       shadow(0, 76, 178, 12) +
-        shape('M-186 -62L-150 -58V58L-186 62L-180 46L-186 30L-180 14L-186 0L-180 -16L-186 -32L-180 -48z', '#dfe6eb', 'crinkle') +
-        shape('M186 -62L150 -58V58L186 62L180 46L186 30L180 14L186 0L180 -16L186 -32L180 -48z', '#cfd6db', 'crinkle') +
+        shape(
+          'M-186 -62L-150 -58V58L-186 62L-180 46L-186 30L-180 14L-186 0L-180 -16L-186 -32L-180 -48z',
+          '#dfe6eb',
+          'crinkle',
+        ) +
+        shape(
+          'M186 -62L150 -58V58L186 62L180 46L186 30L180 14L186 0L180 -16L186 -32L180 -48z',
+          '#cfd6db',
+          'crinkle',
+        ) +
         box(-160, -66, 320, 132, 8, color) +
         label(goods, [-150, -60, 300, 120]) +
         box(-160, -66, 320, 132, 8, 'url(#under)'),
@@ -356,7 +395,8 @@ export const packs: Record<string, DrawPack> = {
   },
   softPack: goods => {
     const color = ground(goods)
-    const body = 'M58 118C90 104 310 104 342 118C354 180 354 300 342 356C310 374 90 374 58 356C46 300 46 180 58 118z'
+    const body =
+      'M58 118C90 104 310 104 342 118C354 180 354 300 342 356C310 374 90 374 58 356C46 300 46 180 58 118z'
     return (
       shadow(200, FLOOR, 156, 14) +
       shape(body, color) +
@@ -374,7 +414,13 @@ export const packs: Record<string, DrawPack> = {
       shadow(200, FLOOR, 160, 14) +
       shape('M52 96C52 70 348 70 348 96z', '#f4f8fc') +
       [102, 200, 298].map(roll).join('') +
-      shape(body.replace('M52 96Q52 76 72 76H328Q348 76 348 96', 'M52 92C84 108 120 108 151 94C184 108 216 108 249 94C280 108 316 108 348 92'), color) +
+      shape(
+        body.replace(
+          'M52 96Q52 76 72 76H328Q348 76 348 96',
+          'M52 92C84 108 120 108 151 94C184 108 216 108 249 94C280 108 316 108 348 92',
+        ),
+        color,
+      ) +
       label(goods, [68, 116, 264, 238]) +
       faint(0.5, line('M150 98V366M250 98V366', '#ffffff', 5)) +
       shape(body, 'url(#crinkle)')
@@ -385,10 +431,18 @@ export const packs: Record<string, DrawPack> = {
     const lid = mainOf(goods)
     return (
       shadow(200, FLOOR, 160, 14) +
-      repeat(6, index => box(55 + index * 50, 76, 40, 60, 14, lighter(tintOf(goods), 0.55), 'glass') + box(61 + index * 50, 60, 28, 22, 5, lid, 'round')) +
+      repeat(
+        6,
+        index =>
+          box(55 + index * 50, 76, 40, 60, 14, lighter(tintOf(goods), 0.55), 'glass') +
+          box(61 + index * 50, 60, 28, 22, 5, lid, 'round'),
+      ) +
       box(42, 116, 316, 254, 18, color) +
       label(goods, [60, 126, 280, 232]) +
-      faint(0.35, repeat(5, index => line(`M${95 + index * 53} 120V366`, '#ffffff', 3))) +
+      faint(
+        0.35,
+        repeat(5, index => line(`M${95 + index * 53} 120V366`, '#ffffff', 3)),
+      ) +
       box(42, 60, 316, 310, 18, 'url(#crinkle)')
     )
   },
@@ -408,7 +462,7 @@ export const packs: Record<string, DrawPack> = {
       shape('M200 62C216 84 218 98 209 108Q200 116 191 108C182 98 184 84 200 62z', '#ffb629', 'soft') +
       shape('M200 84C207 94 208 102 203 106Q200 109 197 106C192 102 193 94 200 84z', '#fff3c4') +
       box(103, 166, 193, 168, 8, '#fffdf8', 'soft') +
-      label(goods, [115, 174, 170, 152]) +
+      label(goods, [115, 174, 170, 152], '#fffdf8') +
       box(74, 88, 253, 282, 26, 'url(#glass)')
     )
   },
@@ -418,14 +472,22 @@ export const packs: Record<string, DrawPack> = {
     return (
       shadow(200, FLOOR, 128, 12) +
       shape(outline, main) +
-      cut(outline, shape('M74 116H326V306H74z', lighter(tintOf(goods), 0.78)) + box(74, 112, 252, 5, 0, accent) + box(74, 305, 252, 5, 0, accent)) +
+      cut(
+        outline,
+        shape('M74 116H326V306H74z', lighter(tintOf(goods), 0.78)) +
+          box(74, 112, 252, 5, 0, accent) +
+          box(74, 305, 252, 5, 0, accent),
+      ) +
       wordmark(goods, [92, 56, 216, 50], inkOn(main), 46) +
       motif(goods.motif, 200, 211, 172, goods.tint) +
       box(84, 122, 232, 178, 16, 'url(#glass)') +
       writeIn(goods.name, [90, 313, 220, goods.size ? 36 : 50], 24, inkOn(main), {lines: 2}) +
       (goods.size ? writeIn(goods.size, [90, 350, 220, 15], 14, inkOn(main), {weight: 400}) : '') +
       shape(outline, 'url(#soft)') +
-      shape('M176 38H192A8 8 0 0 1 208 38H224Q229 43 224 48H208A8 8 0 0 1 192 48H176Q171 43 176 38z', '#ffffff')
+      shape(
+        'M176 38H192A8 8 0 0 1 208 38H224Q229 43 224 48H208A8 8 0 0 1 192 48H176Q171 43 176 38z',
+        '#ffffff',
+      )
     )
   },
   tag: goods =>

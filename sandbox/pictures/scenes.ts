@@ -1,85 +1,11 @@
-import {categories} from '../data/categories'
-import {type CatalogueItem, catalogue, itemOf} from '../data/catalogue'
-import {couponGoods} from '../data/coupons'
 import {darker, inkOn, lighter, tints} from './colors'
-import {group, pack, standing} from './goods'
-import {lookOf, plate} from './label'
-import {motif} from './motifs'
-import {box, circle, faint, line, oval, picture, place, repeat, shadow, shape, star} from './svg'
+import {group, standing} from './goods'
+import {motif, motifNames} from './motifs'
+import {box, circle, faint, oval, picture, place, repeat, shadow, shape, star} from './svg'
 import {write, writeIn} from './text'
 
 const ORANGE = '#f55a00'
 const NIGHT = '#002066'
-
-/** From the front, two of them on a soft ground, or close up. */
-export const productPicture = (name: string) => {
-  const [id, angle] = name.split('-')
-  const item = itemOf(id)
-  const ground = lighter(tints[item.tint], 0.82)
-  if (angle === 'pair') {
-    return picture(
-      600,
-      600,
-      box(0, 0, 600, 600, 0, ground) +
-        box(0, 452, 600, 148, 0, darker(ground, 0.06)) +
-        standing(id, 206, 500, 330) +
-        standing(id, 384, 540, 390),
-    )
-  }
-  if (angle === 'close') {
-    return picture(600, 600, box(0, 0, 600, 600, 0, '#ffffff') + place(pack(item), -250, -210, 2.7))
-  }
-  return picture(600, 600, box(0, 0, 600, 600, 0, '#ffffff') + place(pack(item), 0, 0, 1.5))
-}
-
-const mostPopular = (items: CatalogueItem[]) =>
-  [...items].sort((one, other) => (other.extras.popularity ?? 0) - (one.extras.popularity ?? 0))
-
-const grounds = ['amber', 'sky', 'mint', 'rose', 'violet', 'lime', 'peach', 'teal']
-
-/** Circles cut off the corners, so the goods stand in the middle. */
-export const categoryPicture = (id: string) => {
-  const all = categories().flatMap(({childCategories = []}) => childCategories)
-  const department = all.find(category => category.id === id)
-  const parent = all.find(({childCategories = []}) => childCategories.some(child => child.id === id))
-  if (!department && !parent) return undefined
-  const ids = [id, ...(department?.childCategories ?? []).map(child => child.id)]
-  const goods = mostPopular(catalogue.filter(({category}) => ids.includes(category)))
-  const ground = tints[grounds[(id.length + id.charCodeAt(id.length - 1)) % grounds.length]]
-  // A department shows more of its range than its parts do.
-  const shown = department ? [goods[1], goods[0]] : goods.slice(0, 1)
-  return picture(
-    400,
-    400,
-    box(0, 0, 400, 400, 0, lighter(ground, 0.55)) +
-      circle(200, 200, 150, lighter(ground, 0.75)) +
-      (shown.length > 1
-        ? standing(shown[1].id, 152, 306, 206) + standing(shown[0].id, 252, 322, 206)
-        : standing(shown[0].id, 200, 328, 262)),
-  )
-}
-
-export const couponPicture = (id: string) => {
-  const goods = couponGoods(id)
-  if (!goods) return undefined
-  if (goods.length > 0) {
-    const [first, second] = mostPopular(goods)
-    return picture(
-      400,
-      400,
-      box(0, 0, 400, 400, 0, '#ffffff') +
-        (second ? standing(second.id, 132, 330, 240) + standing(first.id, 248, 366, 286) : standing(first.id, 200, 366, 340)),
-    )
-  }
-  return picture(
-    400,
-    400,
-    box(0, 0, 400, 400, 0, '#ffffff') +
-      shadow(200, 368, 120) +
-      motif('shoppingBag', 200, 226, 290, ORANGE) +
-      motif('coupon', 292, 110, 170, 'red'),
-  )
-}
 
 export const logo = (name: string) => {
   const [id, color = ''] = name.split('-')
@@ -96,18 +22,6 @@ export const logo = (name: string) => {
     )
   }
   return undefined
-}
-
-export const brandPicture = (brand: string) => {
-  const item = catalogue.find(other => other.brand === brand)
-  if (!item) return undefined
-  const {main, label} = lookOf(item)
-  const ground = label === 'clean' ? '#ffffff' : lighter(main, 0.82)
-  return picture(
-    400,
-    400,
-    box(0, 0, 400, 400, 0, ground) + plate(item, [58, 100, 284, 92]) + standing(mostPopular(catalogue.filter(other => other.brand === brand))[0].id, 200, 366, 170),
-  )
 }
 
 const backdrop = (width: number, height: number, ground: string, x: number, y: number, reach: number) =>
@@ -180,8 +94,14 @@ export const occasionPicture = (name: string) => {
 }
 
 const hills = (width: number, height: number) =>
-  shape(`M0 ${height * 0.78}C${width * 0.25} ${height * 0.68} ${width * 0.6} ${height * 0.86} ${width} ${height * 0.74}V${height}H0z`, '#d9efc2') +
-  shape(`M0 ${height * 0.88}C${width * 0.3} ${height * 0.8} ${width * 0.7} ${height * 0.94} ${width} ${height * 0.86}V${height}H0z`, '#bfe0a0')
+  shape(
+    `M0 ${height * 0.78}C${width * 0.25} ${height * 0.68} ${width * 0.6} ${height * 0.86} ${width} ${height * 0.74}V${height}H0z`,
+    '#d9efc2',
+  ) +
+  shape(
+    `M0 ${height * 0.88}C${width * 0.3} ${height * 0.8} ${width * 0.7} ${height * 0.94} ${width} ${height * 0.86}V${height}H0z`,
+    '#bfe0a0',
+  )
 
 const ticket = (x: number, y: number, text: string, color: string, turn: number) =>
   place(
@@ -195,7 +115,17 @@ const ticket = (x: number, y: number, text: string, color: string, turn: number)
   )
 
 const bagOf = (ids: string[], x: number, floor: number) =>
-  ids.map((id, index) => standing(id, x + (index - (ids.length - 1) / 2) * 66, floor - 120 - (index % 2) * 16, 150, (index - 1) * 7)).join('') +
+  ids
+    .map((id, index) =>
+      standing(
+        id,
+        x + (index - (ids.length - 1) / 2) * 66,
+        floor - 120 - (index % 2) * 16,
+        150,
+        (index - 1) * 7,
+      ),
+    )
+    .join('') +
   shape(`M${x - 112} ${floor - 170}H${x + 112}L${x + 124} ${floor}H${x - 124}z`, ORANGE, 'soft') +
   writeIn('KOVEX', [x - 84, floor - 118, 168, 60], 46, '#ffffff', {spacing: 0.05})
 
@@ -229,12 +159,21 @@ const scenes: Record<string, () => string> = {
     standing('KX10109', 548, 420, 170) +
     standing('KX10003', 158, 420, 170),
   welcome: () =>
-    backdrop(720, 484, ORANGE, 360, 420, 330) + confetti(720, 330) + shadow(360, 470, 280, 16) + group(['KX10801', 'KX10005', 'KX10001', 'KX11001', 'KX10416'], 360, 468, 300),
+    backdrop(720, 484, ORANGE, 360, 420, 330) +
+    confetti(720, 330) +
+    shadow(360, 470, 280, 16) +
+    group(['KX10801', 'KX10005', 'KX10001', 'KX11001', 'KX10416'], 360, 468, 300),
   delivery: () =>
-    box(0, 0, 600, 480, 0, '#e8f6ea') + hills(600, 480) + motif('truck', 290, 280, 380, 'green') + place(bagOf(['KX10106', 'KX10131', 'KX10125'], 0, 0), 470, 452, 0.66),
+    box(0, 0, 600, 480, 0, '#e8f6ea') +
+    hills(600, 480) +
+    motif('truck', 290, 280, 380, 'green') +
+    place(bagOf(['KX10106', 'KX10131', 'KX10125'], 0, 0), 470, 452, 0.66),
 }
 
-const sceneSizes: Record<string, [width: number, height: number]> = {welcome: [720, 484], delivery: [600, 480]}
+const sceneSizes: Record<string, [width: number, height: number]> = {
+  welcome: [720, 484],
+  delivery: [600, 480],
+}
 
 export const scenePicture = (name: string) => {
   const [width, height] = sceneSizes[name] ?? [720, 460]
@@ -244,6 +183,9 @@ export const scenePicture = (name: string) => {
 /** Small drawings for buttons and rows; "-tile" gives one a ground. */
 export const iconPicture = (name: string) => {
   const [id, tint = 'orange', tile] = name.split('-')
+  if (!motifNames.includes(id)) return undefined
   const ground = tile ? box(0, 0, 160, 178, 14, lighter(tints[tint], 0.78)) : ''
-  return tile ? picture(160, 178, ground + motif(id, 80, 89, 112, tint)) : picture(96, 96, motif(id, 48, 48, 90, tint))
+  return tile
+    ? picture(160, 178, ground + motif(id, 80, 89, 112, tint))
+    : picture(96, 96, motif(id, 48, 48, 90, tint))
 }

@@ -74,7 +74,7 @@ const split = (words: string[], count: number, lettering: Lettering): string[] =
 const LINE = 1.12
 
 /** The largest letters with which the text fits. */
-export const fit = (
+const fitting = (
   text: string,
   width: number,
   height: number,
@@ -101,7 +101,7 @@ export const writeIn = (
   color: string,
   {lines: mostLines = 1, top, ...lettering}: Lettering & {lines?: number; top?: boolean} = {},
 ) => {
-  const {size, lines} = fit(text, width, height, largest, mostLines, lettering)
+  const {size, lines} = fitting(text, width, height, largest, mostLines, lettering)
   const tall = lines.length * LINE * size
   const first = y + (top ? 0 : (height - tall) / 2) + size * 0.9
   const left = lettering.align === 'start' ? x : lettering.align === 'end' ? x + width : x + width / 2

@@ -8,6 +8,7 @@ import {onReachabilityChange} from '../platform/reachability'
 import {endSession} from '../requests/store'
 import {useFetchUserDetails} from '../requests/useFetchUserDetails'
 import {showNetworkOutageErrorAlert} from '../utils/alerts'
+import {useLinking} from './links/useLinking'
 import {Navigation} from './Navigation'
 import {watchAppReturns} from './startup/appReturns'
 import {isRemoteConfigDownloaded} from './startup/remoteConfiguration'
@@ -60,8 +61,14 @@ export function AppHelperComponent() {
       ) : (
         <BrandSplash />
       )}
+      {isNavigationReady && <LinkingHandler />}
     </View>
   )
+}
+
+function LinkingHandler() {
+  useLinking()
+  return null
 }
 
 export default AppHelperComponent

@@ -1,5 +1,7 @@
 // biome-ignore-all format: one line per screen
+import {OnBoardingScreen} from '../screens/onboarding/OnBoardingScreen'
 import {plainScreen} from '../screens/shared/PlainScreen'
+import {lazyScreen} from './lazyScreen'
 
 type ReLoginSheetProps = {
   targetScreenName: string
@@ -10,25 +12,25 @@ type ReLoginSheetProps = {
 /** The screens by name. A screen that is there is loaded with `lazyScreen(() => import('…'), 'ItsName')`. */
 export const screens = {
   // First run, onboarding steps and sign-in. The first-run screen is not lazy: its start checks come before links.
-  OnBoardingScreen:              plainScreen('OnBoardingScreen'),
-  WelcomeScreen:                 plainScreen('WelcomeScreen'),
-  BiometricScreen:               plainScreen('BiometricScreen'),
-  EnableMyLocationScreen:        plainScreen('EnableMyLocationScreen'),
-  EnableNotification:            plainScreen('EnableNotification'),
-  EnableNotificationScreen:      plainScreen('EnableNotificationScreen'),
-  LoginScreen:                   plainScreen('LoginScreen'),
-  SignUpScreen:                  plainScreen('SignUpScreen'),
-  PhoneNumberVerificationScreen: plainScreen('PhoneNumberVerificationScreen'),
-  ResetPasswordScreen:           plainScreen('ResetPasswordScreen'),
-  RecoveryLinkScreen:            plainScreen('RecoveryLinkScreen'),
-  ChangePassword:                plainScreen('ChangePassword'),
-  ChangePasswordConfirmation:    plainScreen('ChangePasswordConfirmation'),
+  OnBoardingScreen:              OnBoardingScreen,
+  WelcomeScreen:                 lazyScreen(() => import('../screens/onboarding/WelcomeScreen'), 'WelcomeScreen'),
+  BiometricScreen:               lazyScreen(() => import('../screens/onboarding/BiometricScreen'), 'BiometricScreen'),
+  EnableMyLocationScreen:        lazyScreen(() => import('../screens/onboarding/EnableMyLocationScreen'), 'EnableMyLocationScreen'),
+  EnableNotification:            lazyScreen(() => import('../screens/onboarding/EnableNotification'), 'EnableNotification'),
+  EnableNotificationScreen:      lazyScreen(() => import('../screens/onboarding/EnableNotification'), 'EnableNotificationScreen'),
+  LoginScreen:                   lazyScreen(() => import('../screens/login/LoginScreen'), 'LoginScreen'),
+  SignUpScreen:                  lazyScreen(() => import('../screens/signUp/SignUpScreen'), 'SignUpScreen'),
+  PhoneNumberVerificationScreen: lazyScreen(() => import('../screens/phoneVerification/PhoneNumberVerificationScreen'), 'PhoneNumberVerificationScreen'),
+  ResetPasswordScreen:           lazyScreen(() => import('../screens/passwords/ResetPasswordScreen'), 'ResetPasswordScreen'),
+  RecoveryLinkScreen:            lazyScreen(() => import('../screens/passwords/RecoveryLinkScreen'), 'RecoveryLinkScreen'),
+  ChangePassword:                lazyScreen(() => import('../screens/passwords/ChangePassword'), 'ChangePassword'),
+  ChangePasswordConfirmation:    lazyScreen(() => import('../screens/passwords/ChangePasswordConfirmation'), 'ChangePasswordConfirmation'),
 
   // App shell
-  WhatsNewScreen:                plainScreen('WhatsNewScreen'),
-  WebViewScreen:                 plainScreen('WebViewScreen'),
-  IFrameScreen:                  plainScreen('IFrameScreen'),
-  LinkingErrorScreen:            plainScreen('LinkingErrorScreen'),
+  WhatsNewScreen:                lazyScreen(() => import('../screens/whatsNew/WhatsNewScreen'), 'WhatsNewScreen'),
+  WebViewScreen:                 lazyScreen(() => import('../screens/webPages/WebViewScreen'), 'WebViewScreen'),
+  IFrameScreen:                  lazyScreen(() => import('../screens/webPages/IFrameScreen'), 'IFrameScreen'),
+  LinkingErrorScreen:            lazyScreen(() => import('../screens/linkingError/LinkingErrorScreen'), 'LinkingErrorScreen'),
 
   // Home
   HomeScreen:                    plainScreen('HomeScreen'),

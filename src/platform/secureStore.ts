@@ -1,4 +1,5 @@
 import * as SecureStore from 'expo-secure-store'
+import {StorageKeys} from '../localStorage/constants'
 
 // Left out of backups and of moves to another phone.
 const options = {keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY}
@@ -6,8 +7,15 @@ const options = {keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_
 // The system's store can't list its names: this entry holds them for clear().
 const namesEntry = 'names-of-records'
 
-const readNames = async (): Promise<string[]> =>
-  JSON.parse((await SecureStore.getItemAsync(namesEntry, options)) ?? '[]')
+// After a restored backup the system may refuse old entries: the app's own record is then still known by name.
+const readNames = async (): Promise<string[]> => {
+  try {
+    const stored = await SecureStore.getItemAsync(namesEntry, options)
+    return stored ? JSON.parse(stored) : []
+  } catch {
+    return [StorageKeys.USER_CREDENTIALS]
+  }
+}
 
 const writeNames = (names: string[]) => SecureStore.setItemAsync(namesEntry, JSON.stringify(names), options)
 

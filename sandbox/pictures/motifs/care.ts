@@ -11,7 +11,8 @@ const blossom = (x: number, y: number, size: number, petals: string, heart = '#f
     size,
   )
 
-const glint = (x: number, y: number, size: number, color = '#ffffff') => shape(star(x, y, size, 4, 0.22), color)
+const glint = (x: number, y: number, size: number, color = '#ffffff') =>
+  shape(star(x, y, size, 4, 0.22), color)
 
 const glove = (color: string) =>
   shape(
@@ -39,7 +40,11 @@ export const careMotifs = {
   rose: () =>
     circle(50, 42, 30, '#d9486a', 'ball') +
     line('M50 42c4 -8 14 0 8 8s-22 4 -20 -10s22 -18 32 -4s-4 32 -22 30s-28 -18 -22 -32', '#9f2745', 3) +
-    shape('M34 74C16 66 8 76 8 88C24 92 34 86 34 74zM62 74C80 66 90 76 90 88C74 92 62 86 62 74z', '#4f9a4d', 'soft') +
+    shape(
+      'M34 74C16 66 8 76 8 88C24 92 34 86 34 74zM62 74C80 66 90 76 90 88C74 92 62 86 62 74z',
+      '#4f9a4d',
+      'soft',
+    ) +
     line('M48 70v26', '#4f9a4d', 4),
   lavender: () =>
     [28, 50, 72]
@@ -47,7 +52,11 @@ export const careMotifs = {
         place(
           line('M0 46V-6', '#6a9a50', 3) +
             repeat(7, index =>
-              [-1, 1].map(side => oval(side * 5.5, -34 + index * 8, 5, 5.5, index % 2 ? '#8c6fd0' : '#a58be0', 'ball')).join(''),
+              [-1, 1]
+                .map(side =>
+                  oval(side * 5.5, -34 + index * 8, 5, 5.5, index % 2 ? '#8c6fd0' : '#a58be0', 'ball'),
+                )
+                .join(''),
             ) +
             oval(0, -42, 4.5, 6, '#b09ae8', 'ball'),
           x,
@@ -64,10 +73,22 @@ export const careMotifs = {
   sun: () =>
     repeat(12, index => place(shape('M-5 -30L0 -46L5 -30z', '#ffb629'), 50, 50, 1, index * 30)) +
     circle(50, 50, 26, '#ffcf3a', 'ball'),
-  star: () => shape(star(50, 52, 44), '#ffd23f', 'soft') + circle(42, 50, 3, '#7a4d10') + circle(58, 50, 3, '#7a4d10') + line('M43 59q7 7 14 0', '#7a4d10', 3),
+  star: () =>
+    shape(star(50, 52, 44), '#ffd23f', 'soft') +
+    circle(42, 50, 3, '#7a4d10') +
+    circle(58, 50, 3, '#7a4d10') +
+    line('M43 59q7 7 14 0', '#7a4d10', 3),
   flame: () =>
-    shape('M50 4C56 26 82 36 80 64C78 84 64 96 50 96C36 96 20 84 20 64C20 48 30 44 34 30C42 34 44 40 44 46C52 36 54 20 50 4z', '#ee5a1c', 'soft') +
-    shape('M50 46C56 58 66 62 64 76C62 88 56 92 50 92C42 92 34 86 36 74C38 66 48 60 50 46z', '#ffcb3a', 'ball'),
+    shape(
+      'M50 4C56 26 82 36 80 64C78 84 64 96 50 96C36 96 20 84 20 64C20 48 30 44 34 30C42 34 44 40 44 46C52 36 54 20 50 4z',
+      '#ee5a1c',
+      'soft',
+    ) +
+    shape(
+      'M50 46C56 58 66 62 64 76C62 88 56 92 50 92C42 92 34 86 36 74C38 66 48 60 50 46z',
+      '#ffcb3a',
+      'ball',
+    ),
   dishes: () =>
     circle(58, 44, 32, '#ffffff', 'soft') +
     circle(58, 44, 21, '#e8f4fb') +
@@ -122,14 +143,23 @@ export const careMotifs = {
     place(
       box(-3, -70, 6, 84, 3, '#c9d0d6', 'round') +
         shape('M-8 12H8L14 24H-14z', tint, 'soft') +
-        repeat(9, index => line(`M${index * 3 - 12} 24C${index * 7 - 28} 36 ${index * 8 - 32} 44 ${index * 9 - 36} ${56 - Math.abs(index - 4) * 1.5}`, index % 2 ? '#ffffff' : '#cfe4f4', 7)),
+        repeat(9, index =>
+          line(
+            `M${index * 3 - 12} 24C${index * 7 - 28} 36 ${index * 8 - 32} 44 ${index * 9 - 36} ${56 - Math.abs(index - 4) * 1.5}`,
+            index % 2 ? '#ffffff' : '#cfe4f4',
+            7,
+          ),
+        ),
       50,
       54,
       0.74,
       -8,
     ),
   gloves: tint => place(glove(darker(tint, 0.06)), 34, 52, 0.9, -12) + place(glove(tint), 68, 50, 0.95, 12),
-  cloths: () => ['#6fbce8', '#f6c91f', '#7cccae', '#f08db0', '#8064c0'].map((color, index) => fold(17, 70 - index * 14, color)).join(''),
+  cloths: () =>
+    ['#6fbce8', '#f6c91f', '#7cccae', '#f08db0', '#8064c0']
+      .map((color, index) => fold(17, 70 - index * 14, color))
+      .join(''),
   scrubBrush: tint =>
     place(
       repeat(11, index => line(`M${index * 7 - 35} 8v20`, index % 2 ? '#ffffff' : '#dfe7ec', 5)) +
@@ -143,8 +173,11 @@ export const careMotifs = {
     shape('M36 30C28 16 32 8 40 12C46 6 56 6 60 12C68 8 72 16 64 30z', '#f7f9fa', 'soft') +
     line('M32 30h36', '#d8352a', 5),
   tooth: () =>
-    shape('M50 22C38 10 14 12 14 38C14 58 24 62 28 80C30 94 40 94 42 80C44 66 46 62 50 62C54 62 56 66 58 80C60 94 70 94 72 80C76 62 86 58 86 38C86 12 62 10 50 22z', '#ffffff', 'ball') +
-    glint(72, 26, 14, '#5fd4d0'),
+    shape(
+      'M50 22C38 10 14 12 14 38C14 58 24 62 28 80C30 94 40 94 42 80C44 66 46 62 50 62C54 62 56 66 58 80C60 94 70 94 72 80C76 62 86 58 86 38C86 12 62 10 50 22z',
+      '#ffffff',
+      'ball',
+    ) + glint(72, 26, 14, '#5fd4d0'),
   toothbrush: () =>
     ['#2f73c9', '#3a9a4e', '#e0455f', '#8064c0']
       .map((color, index) =>
@@ -164,19 +197,24 @@ export const careMotifs = {
     line('M58 18C80 8 94 20 88 40S70 60 82 74', '#ffffff', 2.6),
   pill: () =>
     place(
-      shape('M-34 -14H0V14H-34A14 14 0 0 1 -34 -14z', '#d8352a', 'under') + shape('M0 -14H34A14 14 0 0 1 34 14H0z', '#ffffff', 'under'),
+      shape('M-34 -14H0V14H-34A14 14 0 0 1 -34 -14z', '#d8352a', 'under') +
+        shape('M0 -14H34A14 14 0 0 1 34 14H0z', '#ffffff', 'under'),
       46,
       42,
       1,
       -28,
-    ) + oval(66, 74, 17, 12, '#ffffff', 'ball') + line('M52 74h28', '#c9d3dc', 2.4),
+    ) +
+    oval(66, 74, 17, 12, '#ffffff', 'ball') +
+    line('M52 74h28', '#c9d3dc', 2.4),
   bandage: () =>
     [-32, 32]
       .map(turn =>
         place(
           box(-42, -13, 84, 26, 13, '#e0a36b', 'soft') +
             box(-13, -13, 26, 26, 2, '#f3cba3') +
-            [-30, -22, 22, 30].map(x => circle(x, -4, 1.7, '#b97b44') + circle(x, 4, 1.7, '#b97b44')).join(''),
+            [-30, -22, 22, 30]
+              .map(x => circle(x, -4, 1.7, '#b97b44') + circle(x, 4, 1.7, '#b97b44'))
+              .join(''),
           50,
           50,
           1,
@@ -187,7 +225,15 @@ export const careMotifs = {
   cotton: () =>
     [-22, 0, 22]
       .map(turn =>
-        place(box(-1.8, -34, 3.6, 68, 1.8, '#8fc1ea') + oval(0, -36, 5.4, 10, '#ffffff', 'ball') + oval(0, 36, 5.4, 10, '#ffffff', 'ball'), 50, 50, 1, turn),
+        place(
+          box(-1.8, -34, 3.6, 68, 1.8, '#8fc1ea') +
+            oval(0, -36, 5.4, 10, '#ffffff', 'ball') +
+            oval(0, 36, 5.4, 10, '#ffffff', 'ball'),
+          50,
+          50,
+          1,
+          turn,
+        ),
       )
       .join(''),
   mascara: () =>
@@ -209,18 +255,28 @@ export const careMotifs = {
     shape('M39 20C46 8 56 6 61 8C60 16 50 22 39 20z', lighter(tint, 0.3)),
   nailPolish: tint =>
     box(38, 4, 24, 46, 6, '#2b2230', 'round') +
-    shape('M28 60C28 52 34 48 42 48H58C66 48 72 52 72 60V84C72 92 68 96 60 96H40C32 96 28 92 28 84z', tint, 'glass') +
+    shape(
+      'M28 60C28 52 34 48 42 48H58C66 48 72 52 72 60V84C72 92 68 96 60 96H40C32 96 28 92 28 84z',
+      tint,
+      'glass',
+    ) +
     box(32, 62, 8, 26, 4, lighter(tint, 0.4)),
   lipBalm: () =>
     ['#d8352a', '#f08db0', '#7a3277']
-      .map((color, index) => box(14 + index * 26, 40, 20, 54, 4, color, 'round') + box(14 + index * 26, 12, 20, 30, 4, '#ffffff', 'round'))
+      .map(
+        (color, index) =>
+          box(14 + index * 26, 40, 20, 54, 4, color, 'round') +
+          box(14 + index * 26, 12, 20, 30, 4, '#ffffff', 'round'),
+      )
       .join(''),
   hairbrush: tint =>
     place(
       box(-7, 12, 14, 50, 7, tint, 'round') +
         box(-24, -46, 48, 62, 20, tint, 'soft') +
         box(-18, -40, 36, 50, 15, lighter(tint, 0.7), 'soft') +
-        repeat(20, index => circle(-12 + (index % 4) * 8, -32 + Math.floor(index / 4) * 9, 1.9, darker(tint, 0.35))),
+        repeat(20, index =>
+          circle(-12 + (index % 4) * 8, -32 + Math.floor(index / 4) * 9, 1.9, darker(tint, 0.35)),
+        ),
       50,
       44,
       0.88,
@@ -228,7 +284,10 @@ export const careMotifs = {
     ),
   hairTies: () =>
     ['#2b2523', '#7a4a2a', '#c99a63', '#7a3277', '#2b2523', '#5d3626']
-      .map((color, index) => `<circle cx="${28 + (index % 2) * 44}" cy="${22 + Math.floor(index / 2) * 28}" r="11" fill="none" stroke="${color}" stroke-width="5.5"/><circle cx="${27 + (index % 2) * 44}" cy="${21 + Math.floor(index / 2) * 28}" r="11" fill="none" stroke="#ffffff" stroke-opacity=".28" stroke-width="1.6"/>`)
+      .map(
+        (color, index) =>
+          `<circle cx="${28 + (index % 2) * 44}" cy="${22 + Math.floor(index / 2) * 28}" r="11" fill="none" stroke="${color}" stroke-width="5.5"/><circle cx="${27 + (index % 2) * 44}" cy="${21 + Math.floor(index / 2) * 28}" r="11" fill="none" stroke="#ffffff" stroke-opacity=".28" stroke-width="1.6"/>`,
+      )
       .join(''),
   soapBar: () =>
     box(10, 44, 72, 42, 18, '#f6efe2', 'under') +
@@ -258,9 +317,15 @@ export const careMotifs = {
   },
   pillow: tint =>
     shape('M12 26C30 20 70 20 88 26C94 40 94 62 88 76C70 82 30 82 12 76C6 62 6 40 12 26z', tint, 'soft') +
-    line('M16 30C28 36 30 42 30 46M84 72C72 66 70 60 70 56M84 30C74 36 70 40 70 44M16 72C26 66 30 62 30 58', darker(tint, 0.12), 2),
+    line(
+      'M16 30C28 36 30 42 30 46M84 72C72 66 70 60 70 56M84 30C74 36 70 40 70 44M16 72C26 66 30 62 30 58',
+      darker(tint, 0.12),
+      2,
+    ),
   mat: tint =>
     shape('M14 34H86L96 78H4z', tint, 'soft') +
     shape('M4 78H96V84Q96 87 92 87H8Q4 87 4 84z', darker(tint, 0.25)) +
-    repeat(4, index => line(`M${15 - index * 2.5} ${43 + index * 9}H${85 + index * 2.5}`, lighter(tint, 0.35), 3)),
+    repeat(4, index =>
+      line(`M${15 - index * 2.5} ${43 + index * 9}H${85 + index * 2.5}`, lighter(tint, 0.35), 3),
+    ),
 } satisfies Record<string, Motif>

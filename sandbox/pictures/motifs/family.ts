@@ -8,7 +8,11 @@ const face = (x: number, y: number, gap: number, size: number, nose = '#3a2418')
   circle(x - gap - size * 0.3, y - size * 0.3, size * 0.35, '#ffffff') +
   circle(x + gap - size * 0.3, y - size * 0.3, size * 0.35, '#ffffff') +
   oval(x, y + size * 2.2, size * 1.3, size, nose, 'ball') +
-  line(`M${x - size * 1.6} ${y + size * 4.2}Q${x} ${y + size * 5.6} ${x + size * 1.6} ${y + size * 4.2}`, nose, size * 0.55)
+  line(
+    `M${x - size * 1.6} ${y + size * 4.2}Q${x} ${y + size * 5.6} ${x + size * 1.6} ${y + size * 4.2}`,
+    nose,
+    size * 0.55,
+  )
 
 const bone = (x: number, y: number, turn: number, color = '#f3e3c3') =>
   place(
@@ -30,11 +34,17 @@ const seam = (path: string, color: string) =>
   `<path d="${path}" fill="none" stroke="${color}" stroke-width="1.6" stroke-dasharray="3 2.4"/>`
 
 const wheel = (x: number, y: number, size: number, hub = '#e8edf1') =>
-  circle(x, y, size, '#25282c', 'ball') + circle(x, y, size * 0.5, hub, 'ball') + circle(x, y, size * 0.16, '#5b636b')
+  circle(x, y, size, '#25282c', 'ball') +
+  circle(x, y, size * 0.5, hub, 'ball') +
+  circle(x, y, size * 0.16, '#5b636b')
 
 export const familyMotifs = {
   dog: () =>
-    shape('M18 26C4 30 4 60 16 68C26 64 30 40 30 30zM82 26C96 30 96 60 84 68C74 64 70 40 70 30z', '#8a5527', 'ball') +
+    shape(
+      'M18 26C4 30 4 60 16 68C26 64 30 40 30 30zM82 26C96 30 96 60 84 68C74 64 70 40 70 30z',
+      '#8a5527',
+      'ball',
+    ) +
     oval(50, 50, 33, 36, '#d9a05b', 'ball') +
     shape('M50 14C60 14 66 22 64 40C60 50 54 48 50 40z', '#8a5527', 'soft') +
     oval(50, 64, 19, 16, '#f6e3c3', 'soft') +
@@ -60,7 +70,9 @@ export const familyMotifs = {
   bone: () => bone(42, 36, -24) + bone(60, 68, 14, '#e9cf9c'),
   dogRope: tint =>
     line('M22 26C40 40 60 60 78 74', tint, 17) +
-    repeat(6, index => line(`M${24 + index * 9.6} ${36 + index * 7}l12 -12`, index % 2 ? '#ffffff' : lighter(tint, 0.5), 5)) +
+    repeat(6, index =>
+      line(`M${24 + index * 9.6} ${36 + index * 7}l12 -12`, index % 2 ? '#ffffff' : lighter(tint, 0.5), 5),
+    ) +
     circle(22, 24, 15, '#f3a32a', 'ball') +
     circle(78, 76, 15, '#f3a32a', 'ball') +
     line('M14 12L6 4M22 10L20 0M10 24L0 24M84 88L92 97M78 91L80 100M92 78L100 80', tint, 5),
@@ -72,7 +84,16 @@ export const familyMotifs = {
     shape('M16 36H84L96 82Q96 88 90 88H10Q4 88 4 82z', tint, 'round') +
     oval(50, 36, 34, 11, '#cfd6db') +
     oval(50, 37, 29, 8.4, '#7d5535') +
-    repeat(14, index => oval(26 + ((index * 17) % 48), 33 + ((index * 5) % 8), 4.6, 3, index % 2 ? '#a8703f' : '#93602f', 'ball')) +
+    repeat(14, index =>
+      oval(
+        26 + ((index * 17) % 48),
+        33 + ((index * 5) % 8),
+        4.6,
+        3,
+        index % 2 ? '#a8703f' : '#93602f',
+        'ball',
+      ),
+    ) +
     bone(50, 67, 0, '#ffffff'),
   plushDuck: tint =>
     shape('M12 58C8 44 22 46 34 50C40 40 80 38 90 58C92 82 72 92 50 92C28 92 14 82 12 58z', tint, 'ball') +
@@ -87,7 +108,17 @@ export const familyMotifs = {
     line('M62 30C78 18 86 26 80 40', '#8d9399', 1.8) +
     [-34, -10, 14, 38]
       .map((turn, index) =>
-        place(shape('M0 0C-10 14 -8 34 0 44C8 34 10 14 0 0z', [tint, '#f6c91f', '#34a6c4', '#8064c0'][index], 'soft') + line('M0 4v32', '#ffffff', 1.2), 80, 42, 1, turn),
+        place(
+          shape(
+            'M0 0C-10 14 -8 34 0 44C8 34 10 14 0 0z',
+            [tint, '#f6c91f', '#34a6c4', '#8064c0'][index],
+            'soft',
+          ) + line('M0 4v32', '#ffffff', 1.2),
+          80,
+          42,
+          1,
+          turn,
+        ),
       )
       .join('') +
     circle(80, 42, 5, '#f0c54a', 'ball'),
@@ -120,7 +151,11 @@ export const familyMotifs = {
     circle(27, 60, 5, '#f2a08a') +
     circle(73, 60, 5, '#f2a08a'),
   duck: () =>
-    shape('M10 62C30 70 30 50 44 50H76C92 50 96 62 90 76C84 88 66 92 46 90C26 90 12 80 10 62z', '#ffd23f', 'ball') +
+    shape(
+      'M10 62C30 70 30 50 44 50H76C92 50 96 62 90 76C84 88 66 92 46 90C26 90 12 80 10 62z',
+      '#ffd23f',
+      'ball',
+    ) +
     circle(66, 32, 22, '#ffd23f', 'ball') +
     shape('M84 30C96 28 98 36 92 40C88 42 84 40 82 38z', '#f07c14', 'soft') +
     circle(72, 27, 3.6, '#2a1a12') +
@@ -128,7 +163,11 @@ export const familyMotifs = {
   babyBottle: tint =>
     shape('M46 2C50 -2 54 2 54 8C54 14 64 16 64 24H36C36 16 46 14 46 8z', '#f3cf9f', 'soft') +
     box(30, 22, 40, 14, 4, tint, 'round') +
-    shape('M30 36H70C74 42 72 50 72 58C72 66 74 70 72 88Q71 96 64 96H36Q29 96 28 88C26 70 28 66 28 58C28 50 26 42 30 36z', '#eef6fa', 'glass') +
+    shape(
+      'M30 36H70C74 42 72 50 72 58C72 66 74 70 72 88Q71 96 64 96H36Q29 96 28 88C26 70 28 66 28 58C28 50 26 42 30 36z',
+      '#eef6fa',
+      'glass',
+    ) +
     shape('M28 56C28 66 26 70 28 88Q29 96 36 96H64Q71 96 72 88C74 70 72 66 72 56z', '#ffffff', 'round') +
     repeat(4, index => line(`M34 ${60 + index * 8}h${index % 2 ? 7 : 11}`, tint, 2)) +
     shape(star(58, 76, 8), lighter(tint, 0.25)),
@@ -140,7 +179,11 @@ export const familyMotifs = {
       .map(([x, y, color]) =>
         place(
           `<circle cx="0" cy="16" r="11" fill="none" stroke="${lighter(String(color), 0.35)}" stroke-width="5.5"/>` +
-            shape('M-28 -4C-28 -18 -10 -16 0 -12C10 -16 28 -18 28 -4C28 10 10 10 0 6C-10 10 -28 10 -28 -4z', String(color), 'soft') +
+            shape(
+              'M-28 -4C-28 -18 -10 -16 0 -12C10 -16 28 -18 28 -4C28 10 10 10 0 6C-10 10 -28 10 -28 -4z',
+              String(color),
+              'soft',
+            ) +
             circle(0, -2, 8, '#ffffff', 'ball'),
           Number(x),
           Number(y),
@@ -148,7 +191,11 @@ export const familyMotifs = {
       )
       .join(''),
   bib: tint =>
-    shape('M30 6C36 30 64 30 70 6C82 4 88 14 82 28C92 40 90 60 86 78Q84 94 68 94H32Q16 94 14 78C10 60 8 40 18 28C12 14 18 4 30 6z', tint, 'soft') +
+    shape(
+      'M30 6C36 30 64 30 70 6C82 4 88 14 82 28C92 40 90 60 86 78Q84 94 68 94H32Q16 94 14 78C10 60 8 40 18 28C12 14 18 4 30 6z',
+      tint,
+      'soft',
+    ) +
     shape('M14 70C34 80 66 80 86 70C86 92 78 95 68 95H32C22 95 14 92 14 70z', darker(tint, 0.12), 'under') +
     place(circle(0, 0, 10, '#ffffff', 'soft') + face(0, -2, 4, 1.3), 50, 50),
   rattle: tint =>
@@ -181,7 +228,11 @@ export const familyMotifs = {
     shape('M50 55L34 49V62zM50 55L66 49V62z', '#d8352a', 'soft') +
     circle(50, 55, 4, '#a92319'),
   plushBunny: tint =>
-    shape('M36 34C22 14 26 -2 34 0C42 2 46 18 44 34zM64 34C78 14 78 -6 68 -2C58 2 54 18 56 34z', lighter(tint, 0.45), 'soft') +
+    shape(
+      'M36 34C22 14 26 -2 34 0C42 2 46 18 44 34zM64 34C78 14 78 -6 68 -2C58 2 54 18 56 34z',
+      lighter(tint, 0.45),
+      'soft',
+    ) +
     shape('M37 28C30 16 30 6 35 6C39 8 41 18 41 28zM63 28C70 16 72 4 67 5C62 8 59 18 59 28z', tint) +
     oval(25, 66, 9, 15, lighter(tint, 0.45), 'ball') +
     oval(75, 66, 9, 15, lighter(tint, 0.45), 'ball') +
@@ -195,7 +246,13 @@ export const familyMotifs = {
     circle(66, 48, 4, lighter(tint, 0.1)),
   plushOctopus: tint =>
     [10, 24, 40, 60, 76, 90]
-      .map((x, index) => line(`M${38 + index * 5} 58C${x} 66 ${x - 4} 78 ${x + (index < 3 ? -2 : 4)} 90`, index % 2 ? tint : darker(tint, 0.1), 13))
+      .map((x, index) =>
+        line(
+          `M${38 + index * 5} 58C${x} 66 ${x - 4} 78 ${x + (index < 3 ? -2 : 4)} 90`,
+          index % 2 ? tint : darker(tint, 0.1),
+          13,
+        ),
+      )
       .join('') +
     oval(50, 38, 36, 34, tint, 'ball') +
     [20, 36, 64, 80].map(x => circle(x, 18 + Math.abs(50 - x) * 0.2, 3.4, lighter(tint, 0.4))).join('') +
@@ -209,9 +266,15 @@ export const familyMotifs = {
       [72, 32, 10],
       [82, 50, 9],
     ]
-      .map(([x, y, size]) => shape(`M${x - size} ${y + size}L${x + 2} ${y - size}L${x + size} ${y + size}z`, '#f6a52a', 'soft'))
+      .map(([x, y, size]) =>
+        shape(`M${x - size} ${y + size}L${x + 2} ${y - size}L${x + size} ${y + size}z`, '#f6a52a', 'soft'),
+      )
       .join('') +
-    shape('M8 24C8 8 40 4 52 18C62 28 74 40 78 58C82 70 92 74 98 72C96 86 80 88 72 82C70 90 60 92 34 92C26 92 26 80 32 76C28 64 32 54 34 48C20 48 8 40 8 24z', tint, 'ball') +
+    shape(
+      'M8 24C8 8 40 4 52 18C62 28 74 40 78 58C82 70 92 74 98 72C96 86 80 88 72 82C70 90 60 92 34 92C26 92 26 80 32 76C28 64 32 54 34 48C20 48 8 40 8 24z',
+      tint,
+      'ball',
+    ) +
     shape('M36 56C46 56 54 66 52 90H34C26 90 28 80 33 76C30 68 32 60 36 56z', lighter(tint, 0.55), 'soft') +
     circle(27, 22, 4.4, '#1d2a1a') +
     circle(25.6, 20.6, 1.5, '#ffffff') +
@@ -247,7 +310,11 @@ export const familyMotifs = {
     oval(20, 88, 7, 5, '#ffd23f', 'ball') +
     circle(26, 83, 3.6, '#ffd23f', 'ball'),
   snail: tint =>
-    shape('M6 82C10 70 24 74 34 76C50 80 74 70 76 48C78 40 86 40 88 48C92 66 84 86 62 88H14C8 88 5 86 6 82z', '#f3cf8f', 'soft') +
+    shape(
+      'M6 82C10 70 24 74 34 76C50 80 74 70 76 48C78 40 86 40 88 48C92 66 84 86 62 88H14C8 88 5 86 6 82z',
+      '#f3cf8f',
+      'soft',
+    ) +
     circle(42, 50, 31, tint, 'ball') +
     `<path d="M42 50c4 -8 14 0 8 8s-24 4 -22 -10s26 -20 36 -2s-8 34 -26 30" fill="none" stroke="#ffffff" stroke-width="4.6" stroke-linecap="round"/>` +
     line('M80 44L76 28M87 44L92 28', '#f3cf8f', 3.6) +
@@ -265,9 +332,17 @@ export const familyMotifs = {
           box(-23, -62, 46, 66, 5, String(color), 'soft') +
             (sign
               ? index === 1
-                ? shape('M0 -14C-22 -30 -14 -46 -5 -44C-2 -43 0 -40 0 -37C0 -40 2 -43 5 -44C14 -46 22 -30 0 -14z', '#d8352a')
-                : shape('M0 -46C20 -30 16 -18 6 -20C3 -21 2 -22 2 -24L5 -12H-5L-2 -24C-2 -22 -3 -21 -6 -20C-16 -18 -20 -30 0 -46z', '#25282c')
-              : repeat(12, dot => circle(-14 + (dot % 3) * 14, -54 + Math.floor(dot / 3) * 16, 3, '#f6c91f'))),
+                ? shape(
+                    'M0 -14C-22 -30 -14 -46 -5 -44C-2 -43 0 -40 0 -37C0 -40 2 -43 5 -44C14 -46 22 -30 0 -14z',
+                    '#d8352a',
+                  )
+                : shape(
+                    'M0 -46C20 -30 16 -18 6 -20C3 -21 2 -22 2 -24L5 -12H-5L-2 -24C-2 -22 -3 -21 -6 -20C-16 -18 -20 -30 0 -46z',
+                    '#25282c',
+                  )
+              : repeat(12, dot =>
+                  circle(-14 + (dot % 3) * 14, -54 + Math.floor(dot / 3) * 16, 3, '#f6c91f'),
+                )),
           50,
           84,
           1,
@@ -284,7 +359,9 @@ export const familyMotifs = {
         place(
           box(-17, -36, 34, 72, 5, '#fbf4e4', 'soft') +
             line('M-12 0H12', '#8a5a2b', 2) +
-            repeat(dots, index => circle([-8, 8, 0, -8, 8][index], [-27, -9, -18, -9, -27][index], 3.2, '#2a1a12')) +
+            repeat(dots, index =>
+              circle([-8, 8, 0, -8, 8][index], [-27, -9, -18, -9, -27][index], 3.2, '#2a1a12'),
+            ) +
             repeat(4, index => circle([-8, 8, -8, 8][index], [9, 9, 27, 27][index], 3.2, '#2a1a12')),
           x,
           y,
@@ -294,7 +371,11 @@ export const familyMotifs = {
       )
       .join(''),
   raceCar: tint =>
-    shape('M4 62C4 52 14 50 26 48L42 34H64L78 48C90 50 96 54 96 64V70Q96 74 92 74H8Q4 74 4 70z', tint, 'soft') +
+    shape(
+      'M4 62C4 52 14 50 26 48L42 34H64L78 48C90 50 96 54 96 64V70Q96 74 92 74H8Q4 74 4 70z',
+      tint,
+      'soft',
+    ) +
     shape('M44 38H54V49H34zM58 38H63L73 49H58z', '#bfe6f7', 'glass') +
     box(4, 60, 92, 5, 0, '#ffffff') +
     circle(55, 58, 9, '#ffffff', 'soft') +
@@ -321,7 +402,11 @@ export const familyMotifs = {
     ]
       .map(([x, y, width, color]) => {
         const [left, top, wide, paint] = [Number(x), Number(y), Number(width), String(color)]
-        return repeat(Math.round(wide / 13), index => box(left + 4 + index * 11.6, top - 6, 8, 8, 2, paint, 'round')) + box(left, top, wide, 24, 2.5, paint, 'soft')
+        return (
+          repeat(Math.round(wide / 13), index =>
+            box(left + 4 + index * 11.6, top - 6, 8, 8, 2, paint, 'round'),
+          ) + box(left, top, wide, 24, 2.5, paint, 'soft')
+        )
       })
       .join(''),
   robot: tint =>
@@ -351,7 +436,10 @@ export const familyMotifs = {
     circle(18, 16, 6, '#ffffff', 'ball') +
     circle(27, 8, 8, '#ffffff', 'ball') +
     [18, 36, 58, 76].map(x => wheel(x, 66, 7, '#f6c91f')).join(''),
-  playBall: tint => circle(50, 50, 45, tint, 'ball') + `<path d="M8 36C36 52 64 52 92 36M8 64C36 48 64 48 92 64" fill="none" stroke="#ffffff" stroke-width="4"/>` + shape(star(50, 50, 12), '#ffe14a'),
+  playBall: tint =>
+    circle(50, 50, 45, tint, 'ball') +
+    `<path d="M8 36C36 52 64 52 92 36M8 64C36 48 64 48 92 64" fill="none" stroke="#ffffff" stroke-width="4"/>` +
+    shape(star(50, 50, 12), '#ffe14a'),
   jumpRope: tint =>
     `<path d="M20 30C10 96 44 92 48 60C52 26 92 36 80 84" fill="none" stroke="#f6c91f" stroke-width="6" stroke-linecap="round"/><path d="M20 30C10 96 44 92 48 60C52 26 92 36 80 84" fill="none" stroke="#34a6c4" stroke-width="6" stroke-dasharray="7 8"/>` +
     place(box(-5.5, -26, 11, 30, 5, tint, 'round'), 20, 30, 1, 6) +
@@ -370,7 +458,14 @@ export const familyMotifs = {
       .join(''),
   chalk: () =>
     ['#f08db0', '#6fbce8', '#f6c91f', '#7cccae', '#b49be0', '#f5a37c']
-      .map((color, index) => place(box(-6.5, -30, 13, 62, 6, color, 'round') + oval(0, -29, 6, 2.6, lighter(color, 0.5)), 15 + index * 14, 52 + (index % 2) * 7, 1, index % 2 ? 3 : -3))
+      .map((color, index) =>
+        place(
+          box(-6.5, -30, 13, 62, 6, color, 'round') + oval(0, -29, 6, 2.6, lighter(color, 0.5)),
+          15 + index * 14,
+          52 + (index % 2) * 7,
+          1,
+          index % 2 ? 3 : -3,
+        ),
+      )
       .join(''),
 } satisfies Record<string, Motif>
-

@@ -4,21 +4,33 @@ import type {Motif} from './motif'
 
 const fork = (x: number, color: string) =>
   place(
-    box(-3, -6, 6, 52, 3, color, 'round') + [-9, -3, 3, 9].map(left => box(left - 1.6, -46, 3.2, 24, 1.6, color)).join('') + shape('M-10.6 -24H10.6C10 -10 4 -6 0 -4C-4 -6 -10 -10 -10.6 -24z', color, 'round'),
+    box(-3, -6, 6, 52, 3, color, 'round') +
+      [-9, -3, 3, 9].map(left => box(left - 1.6, -46, 3.2, 24, 1.6, color)).join('') +
+      shape('M-10.6 -24H10.6C10 -10 4 -6 0 -4C-4 -6 -10 -10 -10.6 -24z', color, 'round'),
     x,
     50,
   )
 
-const spoon = (x: number, color: string) => place(box(-3, -10, 6, 56, 3, color, 'round') + oval(0, -28, 11, 17, color, 'ball'), x, 50)
+const spoon = (x: number, color: string) =>
+  place(box(-3, -10, 6, 56, 3, color, 'round') + oval(0, -28, 11, 17, color, 'ball'), x, 50)
 
 const knife = (x: number, color: string) =>
   place(box(-3.5, 6, 7, 40, 3, color, 'round') + shape('M-4 6V-44C6 -40 9 -20 7 6z', color, 'soft'), x, 50)
 
 export const homeMotifs = {
-  plate: tint => circle(50, 50, 45, lighter(tint, 0.15), 'soft') + circle(50, 50, 41, lighter(tint, 0.75)) + circle(50, 50, 30, lighter(tint, 0.55)) + circle(50, 50, 28, lighter(tint, 0.82), 'soft'),
+  plate: tint =>
+    circle(50, 50, 45, lighter(tint, 0.15), 'soft') +
+    circle(50, 50, 41, lighter(tint, 0.75)) +
+    circle(50, 50, 30, lighter(tint, 0.55)) +
+    circle(50, 50, 28, lighter(tint, 0.82), 'soft'),
   bin: tint =>
     shape('M12 34H88L80 90Q80 93 76 93H24Q20 93 20 90z', lighter(tint, 0.55), 'glass') +
-    faint(0.75, box(28, 60, 20, 26, 3, '#f08db0', 'soft') + circle(62, 74, 12, '#f6c91f', 'ball') + box(34, 44, 34, 16, 3, '#3a9a4e', 'soft')) +
+    faint(
+      0.75,
+      box(28, 60, 20, 26, 3, '#f08db0', 'soft') +
+        circle(62, 74, 12, '#f6c91f', 'ball') +
+        box(34, 44, 34, 16, 3, '#3a9a4e', 'soft'),
+    ) +
     faint(0.5, shape('M12 34H88L80 90Q80 93 76 93H24Q20 93 20 90z', lighter(tint, 0.7), 'glass')) +
     box(6, 22, 88, 14, 5, tint, 'under') +
     box(2, 28, 10, 18, 3, darker(tint, 0.15), 'soft') +
@@ -28,7 +40,21 @@ export const homeMotifs = {
     return (
       `<path d="M26 38C26 4 74 4 74 38" fill="none" stroke="${darker(tint, 0.2)}" stroke-width="6"/>` +
       shape(body, tint, 'round') +
-      cut(body, repeat(6, row => repeat(9, column => box(8 + column * 10 + (row % 2) * 5, 42 + row * 9, 8, 5, 2.4, (row + column) % 2 ? lighter(tint, 0.3) : darker(tint, 0.18))))) +
+      cut(
+        body,
+        repeat(6, row =>
+          repeat(9, column =>
+            box(
+              8 + column * 10 + (row % 2) * 5,
+              42 + row * 9,
+              8,
+              5,
+              2.4,
+              (row + column) % 2 ? lighter(tint, 0.3) : darker(tint, 0.18),
+            ),
+          ),
+        ),
+      ) +
       box(7, 32, 86, 10, 5, lighter(tint, 0.12), 'under')
     )
   },
@@ -58,7 +84,8 @@ export const homeMotifs = {
     ]
       .map(
         ([x, y, width]) =>
-          shape(`M${x - width / 2 + 3} ${y}h${width - 6}l-4 18h${14 - width}z`, '#e6f1f6', 'glass') + box(x - width / 2, y - 5, width, 8, 3, tint, 'under'),
+          shape(`M${x - width / 2 + 3} ${y}h${width - 6}l-4 18h${14 - width}z`, '#e6f1f6', 'glass') +
+          box(x - width / 2, y - 5, width, 8, 3, tint, 'under'),
       )
       .join(''),
   mug: tint =>
@@ -91,21 +118,35 @@ export const homeMotifs = {
       .map(([x, y, reach, color]) => {
         const [left, top, wide, paint] = [Number(x), Number(y), Number(reach), String(color)]
         return (
-          shape(`M${left - wide} ${top}H${left + wide}C${left + wide} ${top + wide * 0.62} ${left + wide * 0.5} ${top + wide * 0.72} ${left} ${top + wide * 0.72}C${left - wide * 0.5} ${top + wide * 0.72} ${left - wide} ${top + wide * 0.62} ${left - wide} ${top}z`, paint, 'round') +
+          shape(
+            `M${left - wide} ${top}H${left + wide}C${left + wide} ${top + wide * 0.62} ${left + wide * 0.5} ${top + wide * 0.72} ${left} ${top + wide * 0.72}C${left - wide * 0.5} ${top + wide * 0.72} ${left - wide} ${top + wide * 0.62} ${left - wide} ${top}z`,
+            paint,
+            'round',
+          ) +
           oval(left, top, wide, wide * 0.16, lighter(paint, 0.4)) +
           oval(left, top + 0.6, wide * 0.9, wide * 0.12, darker(paint, 0.2))
         )
       })
       .join(''),
   spatula: tint =>
-    place(box(-4, -2, 8, 50, 4, '#d9a066', 'round') + shape('M-15 -46Q-15 -50 -8 -50L10 -48Q15 -48 15 -42V-6Q15 2 6 2H-6Q-15 2 -15 -6z', tint, 'soft'), 50, 50, 0.94, 18),
+    place(
+      box(-4, -2, 8, 50, 4, '#d9a066', 'round') +
+        shape('M-15 -46Q-15 -50 -8 -50L10 -48Q15 -48 15 -42V-6Q15 2 6 2H-6Q-15 2 -15 -6z', tint, 'soft'),
+      50,
+      50,
+      0.94,
+      18,
+    ),
   tumbler: tint =>
     shape('M26 20H74L66 90Q65 94 61 94H39Q35 94 34 90z', tint, 'round') +
     box(24, 10, 52, 12, 5, '#2f3338', 'round') +
     box(56, 4, 9, 8, 2, '#2f3338') +
     shape('M29 46H71L70 56H30z', '#dfe4e8', 'round'),
   foil: () =>
-    shape('M8 30H70L92 74H30z', '#dfe6eb', 'crinkle') + box(4, 18, 70, 16, 8, '#c4ccd3', 'under') + circle(74, 26, 8, '#f3f6f8', 'ball') + circle(74, 26, 3.4, '#8d969e'),
+    shape('M8 30H70L92 74H30z', '#dfe6eb', 'crinkle') +
+    box(4, 18, 70, 16, 8, '#c4ccd3', 'under') +
+    circle(74, 26, 8, '#f3f6f8', 'ball') +
+    circle(74, 26, 3.4, '#8d969e'),
   frame: tint =>
     box(14, 4, 72, 92, 3, tint, 'soft') +
     box(22, 12, 56, 76, 1, '#ffffff') +
@@ -119,9 +160,17 @@ export const homeMotifs = {
       [66, 11, '#f6c91f'],
       [50, 6, '#ffffff'],
     ]
-      .map(([x, y, color]) => circle(Number(x), Number(y), 8, String(color), 'ball') + circle(Number(x), Number(y), 2.6, '#b06a1c'))
+      .map(
+        ([x, y, color]) =>
+          circle(Number(x), Number(y), 8, String(color), 'ball') +
+          circle(Number(x), Number(y), 2.6, '#b06a1c'),
+      )
       .join('') +
-    shape('M40 36H60C58 46 76 54 76 70C76 88 64 95 50 95C36 95 24 88 24 70C24 54 42 46 40 36z', tint, 'round') +
+    shape(
+      'M40 36H60C58 46 76 54 76 70C76 88 64 95 50 95C36 95 24 88 24 70C24 54 42 46 40 36z',
+      tint,
+      'round',
+    ) +
     oval(50, 36, 10, 2.6, darker(tint, 0.3)),
   clock: tint =>
     circle(50, 50, 46, tint, 'soft') +
@@ -150,7 +199,10 @@ export const homeMotifs = {
     const stripes = [tint, '#ffffff', '#1a9a94', '#ffffff', '#e0455f', '#ffffff']
     return (
       shape(cloth, '#ffffff') +
-      cut(cloth, repeat(15, index => box(20, 4 + index * 6.4, 60, 6.6, 0, stripes[index % 6]))) +
+      cut(
+        cloth,
+        repeat(15, index => box(20, 4 + index * 6.4, 60, 6.6, 0, stripes[index % 6])),
+      ) +
       shape('M22 4H44C40 34 42 66 46 94H22z', '#1a102014') +
       shape(cloth, 'none', 'soft') +
       repeat(14, index => line(`M${24 + index * 4} 94v4`, '#e6d9c2', 1.8))
@@ -158,7 +210,15 @@ export const homeMotifs = {
   },
   poolRing: tint =>
     `<circle cx="50" cy="50" r="32" fill="none" stroke="${tint}" stroke-width="24"/>` +
-    repeat(4, index => place(`<path d="M-12 -30A32 32 0 0 1 12 -30" fill="none" stroke="#ffffff" stroke-width="24"/>`, 50, 50, 1, index * 90)) +
+    repeat(4, index =>
+      place(
+        `<path d="M-12 -30A32 32 0 0 1 12 -30" fill="none" stroke="#ffffff" stroke-width="24"/>`,
+        50,
+        50,
+        1,
+        index * 90,
+      ),
+    ) +
     `<circle cx="46" cy="46" r="36" fill="none" stroke="#ffffff" stroke-opacity=".45" stroke-width="4"/><circle cx="51" cy="52" r="41" fill="none" stroke="#7a2345" stroke-opacity=".14" stroke-width="6"/>`,
   sprout: () =>
     shape('M8 84C22 66 78 66 92 84C80 94 20 94 8 84z', '#5c3a22', 'soft') +
@@ -166,7 +226,9 @@ export const homeMotifs = {
     shape('M50 40C44 18 24 10 8 16C12 36 30 46 50 40z', '#6fb94a', 'soft') +
     shape('M50 34C54 12 74 4 92 10C88 30 70 42 50 34z', '#84c95c', 'soft'),
   flowerPot: tint =>
-    shape('M20 40H80L70 92Q69 95 66 95H34Q31 95 30 92z', tint, 'round') + box(14, 24, 72, 18, 4, lighter(tint, 0.08), 'round') + oval(50, 25, 32, 4, '#4d3020'),
+    shape('M20 40H80L70 92Q69 95 66 95H34Q31 95 30 92z', tint, 'round') +
+    box(14, 24, 72, 18, 4, lighter(tint, 0.08), 'round') +
+    oval(50, 25, 32, 4, '#4d3020'),
   wateringCan: tint =>
     `<path d="M60 38C96 26 98 78 70 78" fill="none" stroke="${darker(tint, 0.15)}" stroke-width="7"/>` +
     line('M34 66L10 30', tint, 9) +
@@ -180,7 +242,11 @@ export const homeMotifs = {
     box(38, 9, 24, 6, 2, '#4a6fa5', 'soft') +
     faint(0.35, oval(50, 62, 34, 20, '#ffe48a')),
   bird: () =>
-    shape('M20 46C20 26 42 16 58 28C72 38 74 60 92 72C76 78 56 84 40 76C26 70 20 60 20 46z', '#d8352a', 'ball') +
+    shape(
+      'M20 46C20 26 42 16 58 28C72 38 74 60 92 72C76 78 56 84 40 76C26 70 20 60 20 46z',
+      '#d8352a',
+      'ball',
+    ) +
     shape('M40 50C54 46 68 54 74 70C58 74 42 68 40 50z', '#a92319', 'soft') +
     shape('M22 38L6 44L22 50z', '#f3a32a') +
     shape('M36 24L34 8L48 22z', '#d8352a', 'soft') +

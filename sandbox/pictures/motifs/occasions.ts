@@ -20,7 +20,9 @@ const ornament = (x: number, y: number, size: number, color: string, band?: stri
     box(-5, -32, 10, 9, 2, '#dbb04a', 'round') +
       `<circle cx="0" cy="-35" r="4" fill="none" stroke="#dbb04a" stroke-width="2"/>` +
       circle(0, 0, 25, color, 'ball') +
-      (band ? `<path d="M-24 -5L-14 4L-5 -5L5 4L14 -5L24 4" fill="none" stroke="${band}" stroke-width="3"/>` : '') +
+      (band
+        ? `<path d="M-24 -5L-14 4L-5 -5L5 4L14 -5L24 4" fill="none" stroke="${band}" stroke-width="3"/>`
+        : '') +
       oval(-9, -11, 6, 4, '#ffffff'),
     x,
     y,
@@ -30,7 +32,11 @@ const ornament = (x: number, y: number, size: number, color: string, band?: stri
 const maple = (x: number, y: number, size: number, turn: number, color: string) =>
   place(
     line('M0 14V36', darker(color, 0.3), 3) +
-      shape('M0 -36L7 -22L17 -28L15 -12L31 -14L25 -3L34 5L16 12L18 21L0 16L-18 21L-16 12L-34 5L-25 -3L-31 -14L-15 -12L-17 -28L-7 -22z', color, 'soft') +
+      shape(
+        'M0 -36L7 -22L17 -28L15 -12L31 -14L25 -3L34 5L16 12L18 21L0 16L-18 21L-16 12L-34 5L-25 -3L-31 -14L-15 -12L-17 -28L-7 -22z',
+        color,
+        'soft',
+      ) +
       line('M0 14V-24M0 8L20 -6M0 8L-20 -6', lighter(color, 0.35), 1.6),
     x,
     y,
@@ -41,7 +47,11 @@ const maple = (x: number, y: number, size: number, turn: number, color: string) 
 const bowOf = (x: number, y: number, size: number, color: string) =>
   place(
     shape('M0 0L-14 24L-4 22L2 4zM0 0L14 24L4 22L-2 4z', darker(color, 0.12), 'soft') +
-      shape('M0 0C-10 -20 -32 -20 -32 -4C-32 12 -12 12 0 0zM0 0C10 -20 32 -20 32 -4C32 12 12 12 0 0z', color, 'ball') +
+      shape(
+        'M0 0C-10 -20 -32 -20 -32 -4C-32 12 -12 12 0 0zM0 0C10 -20 32 -20 32 -4C32 12 12 12 0 0z',
+        color,
+        'ball',
+      ) +
       circle(0, 0, 7, lighter(color, 0.1), 'ball'),
     x,
     y,
@@ -49,7 +59,10 @@ const bowOf = (x: number, y: number, size: number, color: string) =>
   )
 
 export const occasionMotifs = {
-  ornament: tint => ornament(30, 46, 0.95, tint, '#f5dc90') + ornament(70, 42, 0.85, '#dbb04a') + ornament(54, 76, 0.85, '#2d8a57', '#ffffff'),
+  ornament: tint =>
+    ornament(30, 46, 0.95, tint, '#f5dc90') +
+    ornament(70, 42, 0.85, '#dbb04a') +
+    ornament(54, 76, 0.85, '#2d8a57', '#ffffff'),
   stringLights: () =>
     `<path d="M4 18C24 52 40 8 56 34S84 60 96 30M6 62C26 92 46 50 62 74S86 92 94 68" fill="none" stroke="#2c5d3c" stroke-width="3"/>` +
     [
@@ -62,12 +75,23 @@ export const occasionMotifs = {
       [66, 80],
       [86, 84],
     ]
-      .map(([x, y]) => faint(0.5, circle(x, y + 7, 11, '#ffe48a')) + box(x - 3, y - 5, 6, 6, 1, '#2c5d3c') + oval(x, y + 6, 4.6, 8, '#ffd23f', 'ball'))
+      .map(
+        ([x, y]) =>
+          faint(0.5, circle(x, y + 7, 11, '#ffe48a')) +
+          box(x - 3, y - 5, 6, 6, 1, '#2c5d3c') +
+          oval(x, y + 6, 4.6, 8, '#ffd23f', 'ball'),
+      )
       .join(''),
   wreath: tint =>
     repeat(26, index => {
       const angle = (index / 26) * Math.PI * 2
-      return place(oval(0, 0, 8, 15, index % 2 ? tint : darker(tint, 0.22), 'soft'), 50 + Math.cos(angle) * 34, 48 + Math.sin(angle) * 34, 1, (angle * 180) / Math.PI + (index % 2 ? 30 : -30))
+      return place(
+        oval(0, 0, 8, 15, index % 2 ? tint : darker(tint, 0.22), 'soft'),
+        50 + Math.cos(angle) * 34,
+        48 + Math.sin(angle) * 34,
+        1,
+        (angle * 180) / Math.PI + (index % 2 ? 30 : -30),
+      )
     }) +
     repeat(8, index => {
       const angle = (index / 8) * Math.PI * 2 + 0.3
@@ -102,12 +126,21 @@ export const occasionMotifs = {
     oval(50, 58, 16, 35, lighter(tint, 0.08), 'ball') +
     shape('M44 28C46 18 42 12 36 8L44 4C52 8 56 16 56 28z', '#6d7f33', 'soft') +
     `<path d="M56 22C70 8 78 20 88 14" fill="none" stroke="#6d7f33" stroke-width="2.8"/>`,
-  mapleLeaf: () => maple(34, 40, 1, -16, '#d2521d') + maple(72, 34, 0.66, 22, '#e9a21c') + maple(66, 74, 0.78, 8, '#b23318'),
+  mapleLeaf: () =>
+    maple(34, 40, 1, -16, '#d2521d') + maple(72, 34, 0.66, 22, '#e9a21c') + maple(66, 74, 0.78, 8, '#b23318'),
   scarecrow: () =>
     line('M50 40V98M14 52H86', '#8a5a2b', 5) +
     shape('M22 46H78V60H66V84H34V60H22z', '#2f73c9', 'soft') +
     line('M34 60H66M44 46V84M56 46V84M34 72H66', '#f6c91f', 2) +
-    [16, 84].map(x => line(`M${x} 46l${x < 50 ? -8 : 8} -5M${x} 52h${x < 50 ? -10 : 10}M${x} 58l${x < 50 ? -8 : 8} 5`, '#e0b24a', 3)).join('') +
+    [16, 84]
+      .map(x =>
+        line(
+          `M${x} 46l${x < 50 ? -8 : 8} -5M${x} 52h${x < 50 ? -10 : 10}M${x} 58l${x < 50 ? -8 : 8} 5`,
+          '#e0b24a',
+          3,
+        ),
+      )
+      .join('') +
     circle(50, 28, 17, '#f0d29a', 'ball') +
     circle(43, 27, 2.5, '#2a1a12') +
     circle(57, 27, 2.5, '#2a1a12') +
@@ -115,22 +148,32 @@ export const occasionMotifs = {
     shape('M22 20H78C70 12 64 14 62 4C56 -4 44 -4 38 4C36 14 30 12 22 20z', '#a8703f', 'soft') +
     box(37, 9, 26, 5, 0, '#d8352a'),
   balloons: () => balloon(28, 34, party[2]) + balloon(72, 36, party[1]) + balloon(50, 28, party[0], 1.08),
-  starBalloon: tint => line('M50 74C44 84 56 88 50 99', '#a5adb4', 1.6) + `<path d="${star(50, 42, 40, 5, 0.56)}" fill="${tint}" stroke="${tint}" stroke-width="8" stroke-linejoin="round"/>` + shape(star(50, 42, 42, 5, 0.56), tint, 'ball') + line('M32 34c2 -6 8 -10 12 -12', '#ffffff', 3.4),
+  starBalloon: tint =>
+    line('M50 74C44 84 56 88 50 99', '#a5adb4', 1.6) +
+    `<path d="${star(50, 42, 40, 5, 0.56)}" fill="${tint}" stroke="${tint}" stroke-width="8" stroke-linejoin="round"/>` +
+    shape(star(50, 42, 42, 5, 0.56), tint, 'ball') +
+    line('M32 34c2 -6 8 -10 12 -12', '#ffffff', 3.4),
   bunting: () =>
     [18, 56]
-      .map((top, row) =>
-        `<path d="M2 ${top}Q50 ${top + 16} 98 ${top}" fill="none" stroke="#8d9399" stroke-width="2"/>` +
-        repeat(5, index => {
-          const [x, y] = [12 + index * 19, top + [5, 8, 9, 8, 5][index]]
-          return shape(`M${x - 8} ${y}H${x + 8}L${x} ${y + 24}z`, party[(index + row * 2) % 6], 'soft') + circle(x, y + 8, 2.6, '#ffffff')
-        }),
+      .map(
+        (top, row) =>
+          `<path d="M2 ${top}Q50 ${top + 16} 98 ${top}" fill="none" stroke="#8d9399" stroke-width="2"/>` +
+          repeat(5, index => {
+            const [x, y] = [12 + index * 19, top + [5, 8, 9, 8, 5][index]]
+            return (
+              shape(`M${x - 8} ${y}H${x + 8}L${x} ${y + 24}z`, party[(index + row * 2) % 6], 'soft') +
+              circle(x, y + 8, 2.6, '#ffffff')
+            )
+          }),
       )
       .join(''),
   partyHat: tint => {
     const hat = (x: number, color: string, turn: number) =>
       place(
         shape('M0 -40L22 30C10 37 -10 37 -22 30z', color, 'soft') +
-          repeat(5, index => circle([0, -8, 8, -2, 10][index], [-18, 2, 8, 20, 24][index], 3, party[(index + 1) % 6])) +
+          repeat(5, index =>
+            circle([0, -8, 8, -2, 10][index], [-18, 2, 8, 20, 24][index], 3, party[(index + 1) % 6]),
+          ) +
           circle(0, -41, 7, '#ffffff', 'ball'),
         x,
         52,
@@ -148,7 +191,14 @@ export const occasionMotifs = {
         ([x, y]) =>
           circle(x, y, 34, party[0], 'soft') +
           circle(x, y, 30, '#ffffff', 'soft') +
-          repeat(14, index => circle(x + Math.cos(index * 2.4) * (8 + index * 1.3), y + Math.sin(index * 2.4) * (8 + index * 1.3), 2.3, party[index % 6])),
+          repeat(14, index =>
+            circle(
+              x + Math.cos(index * 2.4) * (8 + index * 1.3),
+              y + Math.sin(index * 2.4) * (8 + index * 1.3),
+              2.3,
+              party[index % 6],
+            ),
+          ),
       )
       .join(''),
   partyCup: tint =>
@@ -159,7 +209,15 @@ export const occasionMotifs = {
       .map(([x, color]) => {
         const left = Number(x)
         const cup = `M${left - 22} 20H${left + 22}L${left + 15} 86H${left - 15}z`
-        return shape(cup, '#ffffff') + cut(cup, repeat(5, index => box(left - 22 + index * 10, 18, 5, 70, 0, String(color)))) + shape(cup, 'none', 'round') + box(left - 24, 15, 48, 7, 3.5, '#ffffff', 'under')
+        return (
+          shape(cup, '#ffffff') +
+          cut(
+            cup,
+            repeat(5, index => box(left - 22 + index * 10, 18, 5, 70, 0, String(color))),
+          ) +
+          shape(cup, 'none', 'round') +
+          box(left - 24, 15, 48, 7, 3.5, '#ffffff', 'under')
+        )
       })
       .join(''),
   tableCover: tint =>
@@ -173,13 +231,35 @@ export const occasionMotifs = {
     shape('M26 34L34 18L42 30L50 12L58 30L66 18L74 34z', '#ffffff', 'soft') +
     shape('M18 32H82L86 94H14z', tint, 'soft') +
     shape('M18 32H30L27 94H14z', darker(tint, 0.16)) +
-    repeat(9, index => circle(36 + (index % 3) * 18 + (index > 2 && index < 6 ? 6 : 0), 46 + Math.floor(index / 3) * 16, 3.4, '#f7dfb0')),
+    repeat(9, index =>
+      circle(
+        36 + (index % 3) * 18 + (index > 2 && index < 6 ? 6 : 0),
+        46 + Math.floor(index / 3) * 16,
+        3.4,
+        '#f7dfb0',
+      ),
+    ),
   wrapRoll: tint => {
     const roll = (x: number, color: string, other: string, turn: number) => {
       const outline = roundedBox(-11, -46, 22, 92, 4)
-      return place(shape(outline, color) + cut(outline, repeat(9, index => place(box(-30, -4, 60, 6, 0, other), 0, -44 + index * 12, 1, -24))) + shape(outline, 'none', 'round') + oval(0, -46, 11, 3.6, '#f3ead9') + oval(0, -46, 5, 1.6, '#8a6a44'), x, 52, 1, turn)
+      return place(
+        shape(outline, color) +
+          cut(
+            outline,
+            repeat(9, index => place(box(-30, -4, 60, 6, 0, other), 0, -44 + index * 12, 1, -24)),
+          ) +
+          shape(outline, 'none', 'round') +
+          oval(0, -46, 11, 3.6, '#f3ead9') +
+          oval(0, -46, 5, 1.6, '#8a6a44'),
+        x,
+        52,
+        1,
+        turn,
+      )
     }
-    return roll(26, '#d8352a', '#ffffff', -8) + roll(50, tint, '#f7dfb0', 0) + roll(74, '#25407c', '#e6c35c', 8)
+    return (
+      roll(26, '#d8352a', '#ffffff', -8) + roll(50, tint, '#f7dfb0', 0) + roll(74, '#25407c', '#e6c35c', 8)
+    )
   },
   bow: tint =>
     [
@@ -188,14 +268,32 @@ export const occasionMotifs = {
       [50, 72, '#2d8a57'],
     ]
       .map(([x, y, color]) =>
-        place(repeat(8, index => place(oval(0, -14, 7, 13, String(color), 'ball'), 0, 0, 1, index * 45)) + repeat(6, index => place(oval(0, -7, 5, 8, lighter(String(color), 0.18), 'ball'), 0, 0, 1, index * 60 + 20)), Number(x), Number(y)),
+        place(
+          repeat(8, index => place(oval(0, -14, 7, 13, String(color), 'ball'), 0, 0, 1, index * 45)) +
+            repeat(6, index =>
+              place(oval(0, -7, 5, 8, lighter(String(color), 0.18), 'ball'), 0, 0, 1, index * 60 + 20),
+            ),
+          Number(x),
+          Number(y),
+        ),
       )
       .join(''),
   greetingCard: tint =>
-    place(box(-30, -22, 60, 44, 3, darker(tint, 0.05), 'soft') + line('M-30 -22L0 6L30 -22', darker(tint, 0.25), 2), 58, 66, 1, 8) +
+    place(
+      box(-30, -22, 60, 44, 3, darker(tint, 0.05), 'soft') +
+        line('M-30 -22L0 6L30 -22', darker(tint, 0.25), 2),
+      58,
+      66,
+      1,
+      8,
+    ) +
     place(
       box(-25, -34, 50, 68, 3, '#ffffff', 'soft') +
-        shape('M0 14C-26 -4 -16 -24 -5 -20C-2 -19 0 -16 0 -13C0 -16 2 -19 5 -20C16 -24 26 -4 0 14z', '#e0455f', 'ball') +
+        shape(
+          'M0 14C-26 -4 -16 -24 -5 -20C-2 -19 0 -16 0 -13C0 -16 2 -19 5 -20C16 -24 26 -4 0 14z',
+          '#e0455f',
+          'ball',
+        ) +
         line('M-12 24h24', tint, 3),
       38,
       44,

@@ -6,11 +6,17 @@ import type {Motif} from './motif'
 const ORANGE = '#f55a00'
 
 export const shopMotifs = {
-  heart: tint => shape('M50 90C4 58 6 14 30 12C40 11 47 18 50 26C53 18 60 11 70 12C94 14 96 58 50 90z', tint, 'ball'),
+  heart: tint =>
+    shape('M50 90C4 58 6 14 30 12C40 11 47 18 50 26C53 18 60 11 70 12C94 14 96 58 50 90z', tint, 'ball'),
   list: tint =>
     box(18, 10, 64, 84, 8, '#ffffff', 'soft') +
     box(18, 10, 64, 16, 8, tint, 'soft') +
-    repeat(4, index => box(27, 35 + index * 14, 9, 9, 2.5, index < 2 ? tint : '#d5dbe0') + box(42, 37.5 + index * 14, index % 2 ? 24 : 31, 4, 2, '#b9c0c6')) +
+    repeat(
+      4,
+      index =>
+        box(27, 35 + index * 14, 9, 9, 2.5, index < 2 ? tint : '#d5dbe0') +
+        box(42, 37.5 + index * 14, index % 2 ? 24 : 31, 4, 2, '#b9c0c6'),
+    ) +
     line('M29 39l2.4 2.6l4 -5M29 53l2.4 2.6l4 -5', '#ffffff', 1.8),
   percentTag: tint =>
     place(
@@ -38,8 +44,26 @@ export const shopMotifs = {
       box(-34, -40, 68, 80, 4, '#ffffff', 'soft') +
         box(-28, -34, 56, 16, 2, tint, 'soft') +
         write('DEALS', 0, -22, 12, '#ffffff') +
-        repeat(4, index => box(-28 + (index % 2) * 30, -13 + Math.floor(index / 2) * 25, 26, 21, 2, ['#ffd23f', '#9fd8f4', '#a8e08a', '#f7b7c8'][index], 'soft')) +
-        repeat(4, index => circle(-15 + (index % 2) * 30, -3 + Math.floor(index / 2) * 25, 6, ['#f07c14', '#2f73c9', '#3a9a4e', '#d9486a'][index], 'ball')),
+        repeat(4, index =>
+          box(
+            -28 + (index % 2) * 30,
+            -13 + Math.floor(index / 2) * 25,
+            26,
+            21,
+            2,
+            ['#ffd23f', '#9fd8f4', '#a8e08a', '#f7b7c8'][index],
+            'soft',
+          ),
+        ) +
+        repeat(4, index =>
+          circle(
+            -15 + (index % 2) * 30,
+            -3 + Math.floor(index / 2) * 25,
+            6,
+            ['#f07c14', '#2f73c9', '#3a9a4e', '#d9486a'][index],
+            'ball',
+          ),
+        ),
       50,
       50,
       1,
@@ -54,7 +78,9 @@ export const shopMotifs = {
     shape('M12 38V25Q12 16 21 16H79Q88 16 88 25V38z', tint, 'soft') +
     box(28, 6, 8, 20, 4, '#8d969e', 'round') +
     box(64, 6, 8, 20, 4, '#8d969e', 'round') +
-    repeat(12, index => box(21 + (index % 4) * 15.5, 46 + Math.floor(index / 4) * 14, 11, 9, 2, index === 6 ? tint : '#e3e8ec')),
+    repeat(12, index =>
+      box(21 + (index % 4) * 15.5, 46 + Math.floor(index / 4) * 14, 11, 9, 2, index === 6 ? tint : '#e3e8ec'),
+    ),
   truck: tint =>
     box(4, 26, 56, 44, 5, tint, 'soft') +
     shape('M62 38H80L95 55V70H62z', lighter(tint, 0.25), 'soft') +
@@ -74,13 +100,17 @@ export const shopMotifs = {
       -12,
     ),
   storeFront: tint => {
-    const awning = 'M8 34H92V48A10.5 10.5 0 0 1 71 48A10.5 10.5 0 0 1 50 48A10.5 10.5 0 0 1 29 48A10.5 10.5 0 0 1 8 48z'
+    const awning =
+      'M8 34H92V48A10.5 10.5 0 0 1 71 48A10.5 10.5 0 0 1 50 48A10.5 10.5 0 0 1 29 48A10.5 10.5 0 0 1 8 48z'
     return (
       box(12, 30, 76, 62, 2, '#fbf4ea', 'soft') +
       box(10, 10, 80, 24, 3, tint, 'soft') +
       write('KOVEX', 50, 28, 17, '#ffffff', {spacing: 0.04}) +
       shape(awning, '#ffffff') +
-      cut(awning, repeat(4, index => box(8 + index * 21, 30, 10.5, 32, 0, tint))) +
+      cut(
+        awning,
+        repeat(4, index => box(8 + index * 21, 30, 10.5, 32, 0, tint)),
+      ) +
       shape(awning, 'none', 'under') +
       box(19, 63, 34, 22, 2, '#a9dcf2', 'glass') +
       circle(28, 78, 5, '#d8352a', 'ball') +
@@ -100,10 +130,24 @@ export const shopMotifs = {
         screen,
         box(29, 12, 42, 15, 0, tint) +
           box(34, 16, 32, 7, 3.5, '#ffffff') +
-          repeat(4, index => box(33 + (index % 2) * 18.5, 32 + Math.floor(index / 2) * 27, 16, 23, 2.5, '#f1f3f5') + circle(41 + (index % 2) * 18.5, 41 + Math.floor(index / 2) * 27, 6, ['#d8352a', '#f6c91f', '#3a9a4e', '#2f73c9'][index], 'ball')),
+          repeat(
+            4,
+            index =>
+              box(33 + (index % 2) * 18.5, 32 + Math.floor(index / 2) * 27, 16, 23, 2.5, '#f1f3f5') +
+              circle(
+                41 + (index % 2) * 18.5,
+                41 + Math.floor(index / 2) * 27,
+                6,
+                ['#d8352a', '#f6c91f', '#3a9a4e', '#2f73c9'][index],
+                'ball',
+              ),
+          ),
       ) +
       box(43, 91, 14, 2, 1, '#8d969e')
     )
   },
-  sparkles: () => shape(star(42, 54, 40, 4, 0.26), ORANGE, 'soft') + shape(star(78, 24, 18, 4, 0.26), '#ffb629', 'soft') + shape(star(80, 76, 12, 4, 0.26), '#ffb629'),
+  sparkles: () =>
+    shape(star(42, 54, 40, 4, 0.26), ORANGE, 'soft') +
+    shape(star(78, 24, 18, 4, 0.26), '#ffb629', 'soft') +
+    shape(star(80, 76, 12, 4, 0.26), '#ffb629'),
 } satisfies Record<string, Motif>

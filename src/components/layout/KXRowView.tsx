@@ -55,7 +55,7 @@ export default function KXRowView({
               {isExploreAddView ? (
                 renderLocalAssetsImage?.()
               ) : (
-                <RemoteImage source={{uri: imageURL}} contentFit="contain" style={styles.picture} />
+                <RemoteImage accessibilityLabel="" source={{uri: imageURL}} contentFit="contain" style={styles.picture} />
               )}
             </View>
           </View>

@@ -1,10 +1,5 @@
 import {getLocalizedString} from '../../localization/localization'
-import {
-  BiometricType,
-  getBiometricHeading,
-  getBiometricImage,
-  getBiometricName,
-} from '../../utils/biometrics'
+import {BiometricType, getBiometricHeading, getBiometricImage, getBiometricName} from '../../utils/biometrics'
 import {StepButton, StepLink, StepPage} from './StepPage'
 
 type BiometricProps = {

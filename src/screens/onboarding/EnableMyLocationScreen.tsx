@@ -32,8 +32,7 @@ export function EnableMyLocationScreen({navigation, route}: JourneyScreenProps) 
       GAManager.trackButtonClick(buttonName.SHARE_MY_LOCATION)
       const answer = await askForLocation()
       updateVisitedOnboardStack(RouteNames.enableMyLocation)
-      const currentLocation =
-        answer === 'granted' ? await getPosition().catch(() => undefined) : undefined
+      const currentLocation = answer === 'granted' ? await getPosition().catch(() => undefined) : undefined
       // A position can take 15 seconds, in which the shopper may have gone elsewhere.
       if (!navigation.isFocused()) return
       navigation.push(RouteNames.storeFinder, {

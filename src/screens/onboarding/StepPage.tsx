@@ -1,7 +1,6 @@
 import type {ReactNode} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
-import type {Icon} from '../../assets/icons/drawing'
 import KXButton from '../../components/buttons/KXButton'
 import {Text} from '../../components/text/Text'
 import {Core, readColor} from '../../components/tokens/colors'
@@ -80,8 +79,6 @@ export function StepLink({title, onPress, isBusy, testID}: StepButtonProps) {
 }
 
 const buttonText = () => (isAppZV() ? KXStyle.preset06 : KXStyle.preset06_bold)
-
-export const pictureSize = 160
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: readColor(Core.white)},

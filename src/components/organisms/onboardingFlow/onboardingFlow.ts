@@ -1,4 +1,10 @@
-import {CommonActions, type NavigationAction, type NavigationState, type ParamListBase, StackActions} from '@react-navigation/native'
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationState,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native'
 import type {NativeStackNavigationProp} from '@react-navigation/native-stack'
 import {StorageKeys} from '../../../localStorage/constants'
 import {LocalStorage} from '../../../localStorage/kxStorage'
@@ -67,20 +73,18 @@ export const updateVisitedOnboardStack = (step: RouteName) =>
 export const resetNavigationToDefault = (navigation: Journey) =>
   resetNavigation(navigation, RouteNames.dashboard)
 
-/** A new account screen takes the old one's place; what lies beneath it, as in the home tab, stays. */
-const renewAccount = (navigation: Journey) =>
-  navigation?.dispatch(({routes}) => {
-    const index = Math.max(
-      routes.findIndex(({name}) => name === RouteNames.account),
-      0,
-    )
-    return CommonActions.reset({index, routes: [...routes.slice(0, index), {name: RouteNames.account}]})
-  })
+/** In the home tab the account lies above the home page, which a reset would close. */
+const returnToAccount = (navigation: Journey) =>
+  navigation?.dispatch(({routes}) =>
+    routes.findIndex(({name}) => name === RouteNames.account) > 0
+      ? StackActions.popTo(RouteNames.account)
+      : CommonActions.reset({index: 0, routes: [{name: RouteNames.account}]}),
+  )
 
 /** Brand Kovex has its sign-in on the More tab while the shop is open, else on the account screen. */
 export const resetNavigationToAccount = (navigation: Journey) => {
   if (isKXApp() && isEcommerceEnabled()) resetNavigation(navigation, RouteNames.tabMore)
-  else renewAccount(navigation)
+  else returnToAccount(navigation)
 }
 
 /** Closes everything above the product page that the journey began on, else `screenCount` screens. */

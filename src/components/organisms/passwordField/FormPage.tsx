@@ -1,0 +1,44 @@
+import type {ReactNode} from 'react'
+import {ScrollView, StyleSheet, View} from 'react-native'
+import {SafeAreaView} from 'react-native-safe-area-context'
+import {KeyboardArea} from '../../../platform/KeyboardArea'
+import {KXLoader} from '../../loader/KXLoader'
+import {Core, readColor} from '../../tokens/colors'
+import {HD, WD} from '../../tokens/scaling'
+import type {useRoomForKeyboard} from './useRoomForKeyboard'
+
+type FormPageProps = {
+  header: ReactNode
+  isBusy?: boolean
+  /** For a page with a field. */
+  keyboard?: ReturnType<typeof useRoomForKeyboard>
+  children: ReactNode
+}
+
+/** The frame of the sign-in and password forms. The header stays in reach while a request runs. */
+export function FormPage({header, isBusy, keyboard, children}: FormPageProps) {
+  return (
+    <View style={styles.page}>
+      {header}
+      <KeyboardArea style={styles.body}>
+        <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.body}>
+          <ScrollView
+            ref={keyboard?.scrollView}
+            onLayout={keyboard?.onViewLayout}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.content}
+          >
+            {children}
+          </ScrollView>
+          {isBusy && <KXLoader />}
+        </SafeAreaView>
+      </KeyboardArea>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: readColor(Core.white)},
+  body: {flex: 1},
+  content: {paddingHorizontal: WD(20), paddingVertical: HD(24)},
+})

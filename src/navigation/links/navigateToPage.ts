@@ -1,0 +1,98 @@
+import {CouponListType} from '../../localStorage/constants'
+import {isAppZV} from '../../utils/brand'
+import type {LinkExtra} from '../../utils/linkRouter'
+import RouteNames, {type RouteName} from '../../utils/routeNames'
+import {reorderCategoryId} from '../../utils/shared'
+import {navigate, push} from '../navigationRef'
+import {whenActive} from '../startup/appReturns'
+import {AirshipURL, appSchema, CustomScreenNavigation, type DeepLinkParams} from './appLinks'
+import {getSchemaValue, idOf, queryOf, withoutQuery} from './linkParts'
+
+type Parameters = DeepLinkParams & {screen?: RouteName; params?: DeepLinkParams}
+
+type Row = [
+  recognised: string,
+  open: typeof navigate,
+  route: RouteName,
+  toParameters: (link: string, extra?: LinkExtra) => Parameters,
+]
+
+const from = (deepLinkData: string) => ({isComingFromDeepLink: true, deepLinkData})
+
+const couponsHub = (link: string) => ({screen: RouteNames.coupons, params: from(link)})
+/** The first screen of the More tab opens the inbox and the store finder. */
+const moreTab = (link: string) => ({screen: RouteNames.plp, params: from(link)})
+const ownPage = (_link: string, {title, url}: LinkExtra = {}) => ({title, url})
+
+const expiringCoupons = (link: string) => ({
+  screen: RouteNames.coupons,
+  params: {
+    isExpiringSoonTab: true,
+    couponListType: CouponListType.EXPIRING_SOON_COUPONS_LIST,
+    ...from(link),
+  },
+})
+
+const productPage = (link: string) => ({
+  screen: RouteNames.productDetail,
+  ...from(link),
+  productId: idOf(withoutQuery(link)),
+  ...Object.fromEntries(queryOf(link)),
+})
+
+// biome-ignore format: one line per link
+const wholeLinks: Row[] = [
+  [AirshipURL.COUPONS_LANDING_PAGE, navigate, RouteNames.tabCoupons,     couponsHub],
+  [AirshipURL.COUPONS_ALL_TAB,      navigate, RouteNames.tabCoupons,     couponsHub],
+  [AirshipURL.COUPONS_CLIPPED_TAB,  navigate, RouteNames.tabCoupons,     couponsHub],
+  [AirshipURL.COUPONS_EXPIRING_TAB, navigate, RouteNames.tabCoupons,     expiringCoupons],
+  [AirshipURL.WEEKLY_AD,            push,     RouteNames.adsAndBooks,    link => ({isNotComingFromBottomTab: true, ...from(link)})],
+  [AirshipURL.MESSAGE_CENTER_INBOX, navigate, RouteNames.tabMore,        moreTab],
+  [AirshipURL.STORE_LOCATOR,        navigate, RouteNames.tabMore,        moreTab],
+  [AirshipURL.WHATS_NEW,            navigate, RouteNames.whatsNewScreen, link => ({screen: RouteNames.whatsNewScreen, params: {...from(link), isComingFromDeepLink: false}})],
+  [AirshipURL.SHOPPING_LIST_PAGE,   navigate, RouteNames.shoppingList,   () => ({screen: RouteNames.shoppingList})],
+]
+
+/** Recognised by a text that they contain; the first row that fits decides. */
+// biome-ignore format: one line per link
+const linksWithValue: Row[] = [
+  [AirshipURL.COUPON_DETAIL,                 push,     RouteNames.couponDetail,             link => ({screen: RouteNames.couponDetail, params: {...from(link), dataID: idOf(link)}})],
+  [AirshipURL.COUPON_CATEGORY_LIST,          push,     RouteNames.couponCategoryListScreen, link => ({screen: RouteNames.couponCategoryListScreen, couponListType: CouponListType.ALL_COUPON_LIST, params: {...from(link), dataID: idOf(link)}})],
+  [AirshipURL.BRAND_LANDING_PAGE,            navigate, RouteNames.brandedLandingScreen,     link => ({screen: RouteNames.brandedLandingScreen, params: {...from(link), dataID: idOf(link), link}})],
+  [AirshipURL.PRODUCT_DETAIL_PAGE,           push,     RouteNames.productDetail,            productPage],
+  [AirshipURL.BRAND_LISTING_PAGE,            navigate, RouteNames.plpSearchResultScreen,    link => ({brand: idOf(link), screenName: RouteNames.home})],
+  [AirshipURL.PRODUCT_CATEGORY_LISTING_PAGE, navigate, RouteNames.productList,              link => ({screen: RouteNames.productList, params: {...from(link), dataID: idOf(link)}})],
+  [AirshipURL.CATEGORY_LISTING_PAGE,         navigate, RouteNames.subCategory,              link => ({params: {isComingFromDeepLink: true, dataID: reorderCategoryId(idOf(link))}})],
+  [AirshipURL.OCCASION_LANDING_PAGE,         navigate, RouteNames.landingOccasion,          link => ({params: {isComingFromDeepLink: true, occasionName: idOf(link)}})],
+  [AirshipURL.IFrame,                        navigate, RouteNames.iFrameScreen,             ownPage],
+  [AirshipURL.Account,                       navigate, RouteNames.account,                  ownPage],
+]
+
+const openPage = (link?: string, extra?: LinkExtra) => {
+  if (!link || getSchemaValue(link) !== appSchema) {
+    navigate(RouteNames.home, {screen: RouteNames.home})
+    return
+  }
+  const row =
+    wholeLinks.find(([whole]) => link === whole) ?? linksWithValue.find(([start]) => link.includes(start))
+  if (row) {
+    const [, open, route, toParameters] = row
+    open(route, toParameters(link, extra))
+  } else if (isAppZV() || link.includes(AirshipURL.APP_HOME_PAGE)) {
+    navigate(RouteNames.home, {screen: RouteNames.home, params: from(link)})
+  } else {
+    navigate(RouteNames.linkingError)
+  }
+}
+
+/** Opens the screen that a link of the app's own scheme names; any other text opens the home screen. */
+export const navigateToPage = (link?: string, extra?: LinkExtra) => whenActive(() => openPage(link, extra))
+
+/** Opens one message of the inbox. */
+export const navigateToMessageCentre = (messageId: string) =>
+  whenActive(() =>
+    navigate(RouteNames.tabMore, {
+      screen: RouteNames.plp,
+      params: {messageId, ...from(CustomScreenNavigation.MESSAGE_CENTRE_DETAILS)},
+    }),
+  )

@@ -1,0 +1,71 @@
+import {CODE, UNIVERSAL_LINK} from '../../utils/constants'
+import RouteNames, {type RouteName} from '../../utils/routeNames'
+import {reorderCategoryId} from '../../utils/shared'
+import {navigate, push} from '../navigationRef'
+import {reset} from '../rootNavigation'
+import {whenActive} from '../startup/appReturns'
+import {appSchema, type DeepLinkParams} from './appLinks'
+import {idOf, queryOf, withoutQuery} from './linkParts'
+import {navigateToPage} from './navigateToPage'
+
+/** The address without its query and without one closing "/". */
+const plain = (url: string) => withoutQuery(url).replace(/\/$/, '')
+
+/** Links of the app's own scheme that name one of its first screens by their whole path. */
+const startPages: [path: RegExp, open: (path: string) => void][] = [
+  [/^OnBoarding$/, () => reset({routes: [{name: RouteNames.onBoarding}]})],
+  [/^login$/, () => navigate(RouteNames.login)],
+  [/^users\/[^/]+$/, path => navigate(RouteNames.changePassd, {code: idOf(path)})],
+  [/^resetPassword$/, () => navigate(RouteNames.resetPassd)],
+  [/^dashboard$/, () => navigate(RouteNames.dashboard)],
+]
+
+const openStartPage = (url: string) => {
+  if (!url.startsWith(appSchema)) return false
+  const path = plain(url).slice(appSchema.length)
+  const page = startPages.find(([pattern]) => pattern.test(path))
+  page?.[1](path)
+  return Boolean(page)
+}
+
+type Row = [
+  markers: string[],
+  open: typeof navigate,
+  route: RouteName,
+  toParameters: (url: string, id: string) => DeepLinkParams & {screen?: RouteName; params?: DeepLinkParams},
+]
+
+const marker = UNIVERSAL_LINK
+const isComingFromDeepLink = true
+const from = (deepLinkData: string) => ({isComingFromDeepLink, deepLinkData})
+const valueIn = (url: string, name: string) => queryOf(url).get(name) ?? undefined
+
+/** Recognised by a marker anywhere in the address; the first row that fits decides. */
+// biome-ignore format: one line per marker
+const webLinks: Row[] = [
+  [[marker.RESET_PASSWORD_REDIRECT, marker.RESET_PASSWORD_REDIRECT_NEW], navigate, RouteNames.changePassd, url => ({code: valueIn(url, CODE)})],
+  [[marker.HOME],                           navigate, RouteNames.home,                 url => ({screen: RouteNames.home, params: from(url)})],
+  [[marker.WEEKLY_ADS],                     push,     RouteNames.adsAndBooks,          url => ({isNotComingFromBottomTab: true, ...from(url)})],
+  [[marker.STORE_LOCATOR],                  navigate, RouteNames.storeFinder,          url => ({screen: RouteNames.storeFinder, params: from(url)})],
+  [[marker.TAVLO_COUPONS_ACTIVITY, marker.TAVLO_COUPONS], navigate, RouteNames.tabCoupons, url => ({screen: RouteNames.coupons, params: from(url)})],
+  [[marker.PRODUCT],                        navigate, RouteNames.productDetail,        (_, productId) => ({screen: RouteNames.productDetail, isComingFromDeepLink, productId})],
+  [[marker.PRODUCTS],                       push,     RouteNames.productList,          (_, id) => ({screen: RouteNames.productList, params: {isComingFromDeepLink, dataID: reorderCategoryId(id)}})],
+  [[marker.CATEGORIES],                     navigate, RouteNames.subCategory,          (_, id) => ({screen: RouteNames.subCategory, params: {isComingFromDeepLink, dataID: reorderCategoryId(id)}})],
+  [[marker.COUPON, marker.COUPON_DETAILS],  push,     RouteNames.couponDetail,         (url, dataID) => ({screen: RouteNames.couponDetail, params: {...from(url), dataID}})],
+  [[marker.BRAND],                          navigate, RouteNames.brandedLandingScreen, (_, dataID) => ({screen: RouteNames.brandedLandingScreen, params: {isComingFromDeepLink, dataID}})],
+  [[marker.ORDER_HISTORY],                  navigate, RouteNames.tabMore,              url => ({screen: RouteNames.orderStatusScreen, params: {isFullOrder: true, isComingFromDeepLink, orderDetails: {orderId: valueIn(url, 'orderId')}}})],
+]
+
+const openUrl = (url: string) => {
+  if (openStartPage(url)) return
+  const row = webLinks.find(([markers]) => markers.some(text => url.includes(text)))
+  if (!row) {
+    navigateToPage(url)
+    return
+  }
+  const [, open, route, toParameters] = row
+  open(route, toParameters(url, idOf(plain(url))))
+}
+
+/** Opens the screen that an address from the system names: of the brand's web site or of the app's own scheme. */
+export const updateUrl = ({url}: {url: string}) => whenActive(() => openUrl(url))

@@ -1,0 +1,60 @@
+import type {Dispatch} from '@reduxjs/toolkit'
+import {getCidValue} from '../../config/configuration'
+import {getLocalizedString} from '../../localization/localization'
+import {StorageKeys} from '../../localStorage/constants'
+import {getClippedCouponCount} from '../../localStorage/couponStorage'
+import {logFailure} from '../../localStorage/credentials'
+import {LocalStorage} from '../../localStorage/kxStorage'
+import {getSessionNumber, getSessionPassword, isUserAlreadyLoggedIn} from '../../localStorage/session'
+import {saveUserPasswordInStorage} from '../../localStorage/userStorage'
+import {tagManager} from '../../platform/tagManager'
+import {GET_COUPON_WALLET} from '../../requests/actions'
+import type {CouponWalletResponse} from '../../types/coupon'
+import type {UserRecord} from '../../types/user'
+import {eventName} from '../../utils/analyticsNames'
+import {SEARCH_COUPONS_IBOTTA_TABS} from '../../utils/constants'
+import {EpsilonEvents, sendEventToEpsilon} from '../../utils/epsilon'
+import {GAManager} from '../../utils/GAManager'
+
+const unknown = 'Unknown'
+
+export const reportSignIn = ({cid, city, state, zipcode, email}: UserRecord) => {
+  GAManager.trackEvent(eventName.SIGNIN_SUCCEEDED, {user_id: cid})
+  tagManager.trackEvent(eventName.SIGNIN_SUCCEEDED, {
+    currency: 'USD',
+    customer_city: city || unknown,
+    customer_state: state || unknown,
+    customer_zip: zipcode || unknown,
+    customer_email: email || 'unknown@example.com',
+    customer_id: cid || 'guest',
+  })
+  sendEventToEpsilon(EpsilonEvents.SignIn)
+}
+
+/** For the biometric sign-in. The password is read late: it may have been changed since, or the session ended. */
+export const keepPasswordLater = () => {
+  const session = getSessionNumber()
+  setTimeout(() => {
+    if (getSessionNumber() !== session) return
+    saveUserPasswordInStorage(getSessionPassword()).catch(logFailure('Password not kept:'))
+  }, 5000)
+}
+
+const getCouponWalletData = (dispatch: Dispatch) => {
+  if (!isUserAlreadyLoggedIn()) return
+  const cid = getCidValue() || 'guest'
+  if (cid !== 'guest') {
+    const callback = ({responseData}: {responseData: CouponWalletResponse}) =>
+      LocalStorage.saveItem(StorageKeys.IBOTTA_COUPON_WALLET, responseData.couponWallet)
+    dispatch(GET_COUPON_WALLET({cid, callback}))
+  }
+  const [before, after] = [
+    getLocalizedString('searchCoupons.clipped'),
+    getLocalizedString('searchCoupons.closingBracket'),
+  ]
+  SEARCH_COUPONS_IBOTTA_TABS[1] = `${before}${getClippedCouponCount()}${after}`
+}
+
+export const refreshWalletLater = (dispatch: Dispatch) => {
+  setTimeout(() => getCouponWalletData(dispatch), 3000)
+}

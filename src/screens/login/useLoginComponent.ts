@@ -1,0 +1,187 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import {Keyboard} from 'react-native'
+import {
+  addStackScreenIfNotVisited,
+  type JourneyScreenProps,
+  launchOnboardingStackScreen,
+  type OnboardingEntryParams,
+} from '../../components/organisms/onboardingFlow/onboardingFlow'
+import {getLocalizedString} from '../../localization/localization'
+import {StorageKeys, type WrappedValue} from '../../localStorage/constants'
+import {LocalStorage} from '../../localStorage/kxStorage'
+import {isBiometricSaved} from '../../localStorage/session'
+import {LOGIN_BANNER_API} from '../../requests/actions'
+import {useAppDispatch} from '../../slices/hooks'
+import {loginBannerAPICall, setIsLogin} from '../../slices/login'
+import type {UserRecord} from '../../types/user'
+import {buttonName, eventName, screenName} from '../../utils/analyticsNames'
+import {BiometricType, getBiometricName, getSupportedBiometrics} from '../../utils/biometrics'
+import {isIOS, isKXApp} from '../../utils/brand'
+import {Crashlytics} from '../../utils/Crashlytics'
+import {GAManager} from '../../utils/GAManager'
+import {resetNavigation} from '../../utils/navigation'
+import RouteNames from '../../utils/routeNames'
+import {isEmailValid} from '../../utils/validators'
+import {keepPasswordLater, refreshWalletLater, reportSignIn} from './afterSignIn'
+import {useBiometricSignIn} from './useBiometricSignIn'
+import {useSignIn} from './useSignIn'
+
+export type LoginParams = OnboardingEntryParams & {
+  /** After an upgrade the password must be typed once. */
+  isNoPassSaveNav?: boolean
+}
+
+const isReturning = () =>
+  LocalStorage.getItem<WrappedValue<boolean>>(StorageKeys.IS_RETURNING_USER)?.value === true
+
+const forgetSearches = () => {
+  LocalStorage.removeItem(StorageKeys.PREVIOUSLY_SEARCHED)
+  LocalStorage.removeItem(StorageKeys.SCAN_HISTORY_DATA)
+}
+
+const reportFailure = (message: string) =>
+  GAManager.trackEvent(eventName.SIGNIN_FAILED, {event_parameter3: message})
+
+export const useLoginComponent = (navigation: JourneyScreenProps['navigation'], params: LoginParams = {}) => {
+  const dispatch = useAppDispatch()
+  const [email, setEmail] = useState(() => LocalStorage.getItem<string>(StorageKeys.USER_EMAIL) ?? '')
+  const [password, setPassword] = useState('')
+  const [showEmailError, setShowEmailError] = useState(false)
+  const [showPasswordError, setShowPasswordError] = useState(false)
+  const [apiErrorMessage, setApiErrorMessage] = useState('')
+  const [faceIdSwitchEnabled, setFaceIdSwitchEnabled] = useState(true)
+  const [isReturningUser] = useState(isReturning)
+  const [isBiometricAssociated, setIsBiometricAssociated] = useState(isBiometricSaved)
+  const [supported, setSupported] = useState<Awaited<ReturnType<typeof getSupportedBiometrics>>>({
+    biometricAvailable: false,
+    biometricType: BiometricType.NONE,
+  })
+
+  const navigateOnSuccessfulLogin = () => {
+    addStackScreenIfNotVisited(false)
+    if (!faceIdSwitchEnabled) {
+      setIsBiometricAssociated(false)
+      LocalStorage.saveItem(StorageKeys.IS_BIOMETRIC_SAVED, {value: false})
+    } else if (isKXApp() && password !== '') {
+      keepPasswordLater()
+    }
+    const {isComingFromAccount, navigateToSameScreen, isComingFromPDP, isComingFromCart, screenCount} = params
+    launchOnboardingStackScreen(
+      navigation,
+      false,
+      isComingFromAccount,
+      navigateToSameScreen,
+      isComingFromPDP,
+      isComingFromCart,
+      screenCount,
+    )
+    refreshWalletLater(dispatch)
+  }
+
+  const {signIn, isLoading} = useSignIn({
+    onSuccess: (user: UserRecord) => {
+      reportSignIn(user)
+      navigateOnSuccessfulLogin()
+      Crashlytics.onSignIn({cid: user.cid})
+    },
+    onFailure: message => {
+      reportFailure(message)
+      setApiErrorMessage(message)
+    },
+  })
+
+  const {forgetRequest} = useBiometricSignIn({
+    isWanted: isBiometricAssociated,
+    mustTypePassword: params.isNoPassSaveNav,
+    signIn,
+    onUserFound: () => {
+      forgetSearches()
+      if (!isReturning() || !isBiometricAssociated) return
+      launchOnboardingStackScreen(navigation, false, false, params.navigateToSameScreen)
+      setTimeout(() => dispatch(setIsLogin()), 1000)
+    },
+  })
+
+  const open = useEffectEvent(async () => {
+    GAManager.trackScreenView(screenName.LOGIN)
+    GAManager.currentScreenName = screenName.LOGIN
+    GAManager.trackEvent(eventName.SIGNIN_ATTEMPT)
+    dispatch(loginBannerAPICall())
+    dispatch(LOGIN_BANNER_API())
+    const biometrics = await getSupportedBiometrics()
+    GAManager.trackEvent(eventName.SUPPORTED_BIOMETRIC, {event_parameter3: JSON.stringify(biometrics)})
+    setSupported(biometrics)
+  })
+  useEffect(() => {
+    open()
+  }, [])
+
+  useEffect(() => navigation.addListener('focus', () => setPassword('')), [navigation])
+
+  const emailErrorMessage = getLocalizedString(
+    email === '' ? 'loginComponent.emailRequiredErrorMessage' : 'loginComponent.invalidEmail',
+  )
+  const passwordErrorMessage = getLocalizedString('loginComponent.passwordRequiredErrorMessage')
+  const kindOfBiometrics = isIOS()
+    ? getBiometricName(supported.biometricType)
+    : getLocalizedString('loginBiometricsText.androidLabel')
+
+  return {
+    email,
+    onEmailChange: (text: string) => {
+      setEmail(text)
+      setShowEmailError(false)
+    },
+    emailError: showEmailError && emailErrorMessage,
+
+    password,
+    onPasswordChange: (text: string) => {
+      setPassword(text)
+      setShowPasswordError(false)
+    },
+    passwordError: showPasswordError && passwordErrorMessage,
+
+    showBiometricSwitch: isReturningUser && supported.biometricAvailable && isBiometricAssociated,
+    biometricLabel: `${getLocalizedString('loginBiometricsText.enable')} ${kindOfBiometrics}`,
+    faceIdSwitchEnabled,
+    onFaceIdSwitchChange: setFaceIdSwitchEnabled,
+
+    apiErrorMessage,
+    isLoading,
+
+    onNextClick: () => {
+      if (isLoading) return
+      setApiErrorMessage('')
+      forgetSearches()
+      GAManager.trackButtonClick(buttonName.NEXT)
+
+      const isEmailAccepted = isEmailValid(email)
+      if (isEmailAccepted && password !== '') {
+        Keyboard.dismiss()
+        LocalStorage.saveItem(StorageKeys.IS_RETURNING_USER, {value: true})
+        forgetRequest()
+        // Keyboards add a blank after an address that they complete.
+        signIn(email.trim(), password)
+        return
+      }
+      setShowEmailError(!isEmailAccepted)
+      setShowPasswordError(password === '')
+      if (!isEmailAccepted) reportFailure(emailErrorMessage)
+      if (password === '') reportFailure(passwordErrorMessage)
+    },
+
+    onForgotClick: () => navigation.navigate(RouteNames.resetPassd),
+
+    onSignupClick: () => {
+      GAManager.trackButtonClick(buttonName.SIGN_UP)
+      navigation.navigate(RouteNames.signUp, {navigateToSameScreen: params.navigateToSameScreen})
+    },
+
+    onBackPress: () => {
+      GAManager.trackButtonClick(buttonName.BACK)
+      // The notice of an expired session opens the screen with nothing beneath it.
+      if (navigation.canGoBack()) navigation.goBack()
+      else resetNavigation(navigation, RouteNames.onBoarding)
+    },
+  }
+}

@@ -1,0 +1,40 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import {BrandSplash} from '../../components/organisms/BrandSplash'
+import {
+  type JourneyScreenProps,
+  launchOnboardingStackScreen,
+  resetNavigationToDefault,
+} from '../../components/organisms/onboardingFlow/onboardingFlow'
+import {StorageKeys} from '../../localStorage/constants'
+import {LocalStorage} from '../../localStorage/kxStorage'
+import {isUserAlreadyLoggedIn} from '../../localStorage/session'
+import {hideSplash} from '../../platform/splash'
+import {OnboardingComponent} from './OnboardingComponent'
+import {useOnboardingComponent} from './useOnboardingComponent'
+
+/** Neither true nor false for a shopper who has not chosen yet. */
+const readGuestFlag = () => LocalStorage.getItem<boolean>(StorageKeys.IS_USER_GUEST)
+
+const isKnownShopper = () => isUserAlreadyLoggedIn() || readGuestFlag() !== null
+
+/** Every start begins here: known shoppers go on at once, the others meet the app. */
+export function OnBoardingScreen({navigation}: JourneyScreenProps) {
+  const pages = useOnboardingComponent()
+  const [isPassingThrough, setIsPassingThrough] = useState(isKnownShopper)
+
+  const sendOn = useEffectEvent(() => {
+    if (isUserAlreadyLoggedIn()) {
+      resetNavigationToDefault(navigation)
+    } else {
+      const isGuest = readGuestFlag()
+      if (isGuest !== null) launchOnboardingStackScreen(navigation, isGuest)
+      // Whoever comes back from a step finds the pages.
+      setIsPassingThrough(false)
+    }
+    hideSplash()
+  })
+
+  useEffect(() => sendOn(), [])
+
+  return isPassingThrough ? <BrandSplash /> : <OnboardingComponent navigation={navigation} pages={pages} />
+}

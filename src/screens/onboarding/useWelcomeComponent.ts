@@ -1,0 +1,41 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import {getLocalizedString} from '../../localization/localization'
+import {GET_WELCOME_DATA} from '../../requests/actions'
+import {useAppDispatch, useAppSelector} from '../../slices/hooks'
+import type {WelcomePageContent} from '../../types/content'
+import {parseContent} from './parseContent'
+
+const patience = 1000
+
+const ownContent = (): WelcomePageContent => ({
+  title: getLocalizedString('welcomeScreen.title'),
+  description: `${getLocalizedString('welcomeScreen.subTitle1')} ${getLocalizedString('welcomeScreen.subTitle2')}`,
+})
+
+/** The server's welcome. The app has words of its own for one that is late or can't be used. */
+export const useWelcomeComponent = (): WelcomePageContent | undefined => {
+  const dispatch = useAppDispatch()
+  const {welcomeContentSuccess, welcomeContentData} = useAppSelector(state => state.welcomeReducer)
+  const [content, setContent] = useState<WelcomePageContent>()
+
+  useEffect(() => {
+    dispatch(GET_WELCOME_DATA())
+    const timer = setTimeout(() => setContent(shown => shown ?? ownContent()), patience)
+    return () => clearTimeout(timer)
+  }, [dispatch])
+
+  const receive = useEffectEvent(() => {
+    if (!welcomeContentData) return
+    const received = parseContent(welcomeContentData, (page?: WelcomePageContent) =>
+      page?.title ? page : undefined,
+    )
+    if (received) setContent(received)
+  })
+
+  // A newer document that follows on a good one is for the next visit: the page doesn't change under the reader.
+  useEffect(() => {
+    if (welcomeContentSuccess) receive()
+  }, [welcomeContentSuccess])
+
+  return content
+}

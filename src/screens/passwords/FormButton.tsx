@@ -1,0 +1,19 @@
+import type {ComponentProps} from 'react'
+import {StyleSheet} from 'react-native'
+import KXButton from '../../components/buttons/KXButton'
+import {Core, readColor} from '../../components/tokens/colors'
+import {KXStyle} from '../../components/tokens/textPresets'
+import {isAppZV} from '../../utils/brand'
+
+type FormButtonProps = Pick<
+  ComponentProps<typeof KXButton>,
+  'title' | 'onPress' | 'disable' | 'accessibilityLabel' | 'testID'
+>
+
+/** The one button of each password screen. */
+export function FormButton(props: FormButtonProps) {
+  const preset = isAppZV() ? KXStyle.preset06 : KXStyle.preset06_bold
+  return <KXButton {...props} type="emphasisBrand" size="medium" textStyle={[preset, styles.title]} />
+}
+
+const styles = StyleSheet.create({title: {color: readColor(Core.white)}})

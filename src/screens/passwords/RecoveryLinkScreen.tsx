@@ -1,0 +1,23 @@
+import {useEffect} from 'react'
+import {buttonName, screenName} from '../../utils/analyticsNames'
+import {GAManager} from '../../utils/GAManager'
+import {RecoveryLinkSent} from './RecoveryLinkSent'
+import {navigateToLogin, type PasswordScreenProps} from './toLogin'
+
+export function RecoveryLinkScreen({navigation}: PasswordScreenProps) {
+  useEffect(() => {
+    GAManager.trackScreenView(screenName.RECOVERY_LINK)
+    GAManager.currentScreenName = screenName.RECOVERY_LINK
+  }, [])
+
+  const leaveBy = (button: string) => () => {
+    GAManager.trackButtonClick(button)
+    navigateToLogin(navigation)
+  }
+  return (
+    <RecoveryLinkSent
+      handleClose={leaveBy(buttonName.CLOSE)}
+      handleReturnToLogin={leaveBy(buttonName.RETURN_TO_LOGIN)}
+    />
+  )
+}

@@ -1,0 +1,32 @@
+import {View} from 'react-native'
+import {KXAppHeader} from '../../components/headers/KXAppHeader'
+import {FormPage} from '../../components/organisms/passwordField/FormPage'
+import {Text} from '../../components/text/Text'
+import {getLocalizedString} from '../../localization/localization'
+import {isAppZV} from '../../utils/brand'
+import {FormButton} from './FormButton'
+import {formStyles} from './formStyles'
+
+export const recoveryLinkTestIds = {
+  RecoveryLinkBody: 'RecoveryLink:Body',
+  RecoveryLinkButton: 'RecoveryLink:Button',
+}
+
+type RecoveryLinkSentProps = {handleClose: () => void; handleReturnToLogin: () => void}
+
+export function RecoveryLinkSent({handleClose, handleReturnToLogin}: RecoveryLinkSentProps) {
+  const buttonKey = isAppZV() ? 'recoveryLinkSent.buttonTitleZV' : 'recoveryLinkSent.buttonTitle'
+  return (
+    <FormPage header={<KXAppHeader showRightIcon onRightIconPress={handleClose} showDivider />}>
+      <View testID={recoveryLinkTestIds.RecoveryLinkBody}>
+        <Text accessibilityRole="header" style={formStyles.title}>
+          {getLocalizedString('recoveryLinkSent.heading1')}
+        </Text>
+        <Text style={formStyles.text}>{getLocalizedString('recoveryLinkSent.subheading')}</Text>
+      </View>
+      <View style={formStyles.lowerButton} testID={recoveryLinkTestIds.RecoveryLinkButton}>
+        <FormButton title={getLocalizedString(buttonKey)} onPress={handleReturnToLogin} />
+      </View>
+    </FormPage>
+  )
+}

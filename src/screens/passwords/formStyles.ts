@@ -1,0 +1,11 @@
+import {StyleSheet} from 'react-native'
+import {Core, readColor} from '../../components/tokens/colors'
+import {HD} from '../../components/tokens/scaling'
+import {KXStyle} from '../../components/tokens/textPresets'
+
+export const formStyles = StyleSheet.create({
+  title: {...KXStyle.preset03_bold, marginBottom: HD(8)},
+  text: {...KXStyle.preset07, color: readColor(Core.Neutral.n80)},
+  fields: {gap: HD(20), paddingTop: HD(24)},
+  lowerButton: {marginTop: HD(40)},
+})

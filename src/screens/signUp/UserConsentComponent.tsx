@@ -1,0 +1,160 @@
+import {useNavigation} from '@react-navigation/native'
+import {Fragment, type ReactNode} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {Glyphs} from '../../assets/icons/Glyphs'
+import KXCheckBox from '../../components/checkbox/KXCheckBox'
+import type {JourneyNavigation} from '../../components/organisms/onboardingFlow/onboardingFlow'
+import {Text} from '../../components/text/Text'
+import {Core, readColor} from '../../components/tokens/colors'
+import {HD, WD} from '../../components/tokens/scaling'
+import {KXStyle} from '../../components/tokens/textPresets'
+import {getWebBaseUrl, getWebsiteUrl} from '../../config/configuration'
+import {getLocalizedString, type LocalizationKey} from '../../localization/localization'
+import {isAppZV} from '../../utils/brand'
+import RouteNames from '../../utils/routeNames'
+import type {SignUp} from './useSignUpComponent'
+
+export const SignUpHyperTextButtons = {
+  privacyPolicy: 'privacyPolicy',
+  termsAndCondition: 'termsAndCondition',
+  tavloCouponTermsAndCondition: 'tavloCouponTermsAndCondition',
+} as const
+
+type ConsentLink = {
+  text: LocalizationKey
+  page: Parameters<typeof getWebsiteUrl>[0]
+  title: LocalizationKey
+  testID: string
+}
+
+const links: Record<keyof typeof SignUpHyperTextButtons, ConsentLink> = {
+  privacyPolicy: {
+    text: 'signUP.privacyPolicyLabel',
+    page: 'PRIVACY_POLICY_URL',
+    title: 'legalSettings.subheading1',
+    testID: 'UserConsentComponent:PrivacyPolicyButton',
+  },
+  termsAndCondition: {
+    text: 'signUP.termsLable',
+    page: 'TERMS_AND_CONDITIONS_URL',
+    title: 'legalSettings.subheading2',
+    testID: 'UserConsentComponent:TermsAndConditionButton',
+  },
+  tavloCouponTermsAndCondition: {
+    text: 'signUP.tavloCouponsLabel',
+    page: 'TAVLO_COUPON_TERMS_URL',
+    title: 'legalSettings.subheading3',
+    testID: 'UserConsentComponent:TavloCouponTermsAndConditionButton',
+  },
+}
+
+export function UserConsentComponent({change, isFailing, setErrorOn, setShowEmployeeIDComponent}: SignUp) {
+  const associateText = getLocalizedString(isAppZV() ? 'signUP.userConsenttext4' : 'signUP.userConsenttext3')
+  return (
+    <View style={styles.rows}>
+      {!isAppZV() && (
+        <ConsentRow
+          label={getLocalizedString('signUP.userConsenttext1')}
+          onClicked={emailOptin => change({emailOptin})}
+          testID="KXSignUp:NewsLetterCheck"
+        />
+      )}
+      <ConsentRow
+        label={getLocalizedString('signUP.privacyPolicyLabel') + getLocalizedString('signUP.termsLable')}
+        onClicked={termsApproved => {
+          change({termsApproved})
+          if (termsApproved) setErrorOn('terms', false)
+        }}
+        testID="KXSignUp:PrivacyPolicyCheck"
+      >
+        <TermsText />
+      </ConsentRow>
+      <ConsentRow label={associateText} onClicked={setShowEmployeeIDComponent} />
+      {isFailing('terms') && <ConsentError />}
+    </View>
+  )
+}
+
+type ConsentRowProps = {
+  /** Read out with the box; also the text beside it, unless there is another. */
+  label: string
+  onClicked: (isChecked: boolean) => void
+  testID?: string
+  children?: ReactNode
+}
+
+function ConsentRow({label, onClicked, testID, children}: ConsentRowProps) {
+  return (
+    <View style={styles.row}>
+      <KXCheckBox
+        type="CheckBox"
+        additionalAccessibilityLabel={label}
+        onClicked={onClicked}
+        testID={testID}
+      />
+      {children ?? (
+        <View aria-hidden style={styles.text}>
+          <Text style={KXStyle.preset08}>{label}</Text>
+        </View>
+      )}
+    </View>
+  )
+}
+
+function TermsText() {
+  const navigation = useNavigation<JourneyNavigation>()
+
+  const onLinkPress = (id: keyof typeof SignUpHyperTextButtons) => {
+    const {page, title} = links[id]
+    navigation.navigate(RouteNames.webview, {
+      url: `${getWebBaseUrl()}${getWebsiteUrl(page) ?? ''}`,
+      title: getLocalizedString(title),
+    })
+  }
+  const linkTo = (id: keyof typeof SignUpHyperTextButtons) => (
+    <Text onPress={() => onLinkPress(id)} style={styles.link} testID={links[id].testID}>
+      {getLocalizedString(links[id].text)}
+    </Text>
+  )
+
+  return (
+    <Text style={[KXStyle.preset08, styles.text]}>
+      {getLocalizedString('signUP.userConsenttext2')}
+      {linkTo('privacyPolicy')} {linkTo('termsAndCondition')}
+      {!isAppZV() && (
+        <Fragment>
+          {getLocalizedString('signUP.and')}
+          {linkTo('tavloCouponTermsAndCondition')}
+        </Fragment>
+      )}
+    </Text>
+  )
+}
+
+function ConsentError() {
+  return (
+    <View style={styles.row}>
+      <View style={styles.errorMark}>
+        <Glyphs.ExclamationIcon size={20} color={readColor(Core.white)} />
+      </View>
+      <Text accessibilityRole="alert" style={styles.error}>
+        {getLocalizedString('signUP.userConsentError')}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  rows: {gap: HD(16)},
+  row: {flexDirection: 'row', alignItems: 'flex-start'},
+  text: {flex: 1},
+  link: {...KXStyle.preset08_bold, textDecorationLine: 'underline'},
+  errorMark: {
+    width: WD(20),
+    height: WD(20),
+    borderRadius: WD(10),
+    marginRight: WD(6),
+    backgroundColor: readColor(Core.Support.error),
+  },
+  error: {...KXStyle.preset10, flex: 1, color: readColor(Core.Support.error)},
+})

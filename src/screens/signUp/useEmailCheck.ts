@@ -1,0 +1,36 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import {USER_EMAIL_VALIDATION} from '../../requests/actions'
+import {useAppDispatch, useAppSelector} from '../../slices/hooks'
+import {userEmailValidationAPICall, userEmailValidationReset} from '../../slices/signUp'
+import {isEmailValid} from '../../utils/validators'
+
+// A press on a button first takes the focus from the field: the check must not stand in that press's way.
+const pressMs = 400
+
+/** Tells whether an address has an account already, once the shopper has left its field. */
+export const useEmailCheck = (email: string, isRegistering: boolean) => {
+  const dispatch = useAppDispatch()
+  const {isEmailAlreadyExist, emailValidationLoading} = useAppSelector(state => state.userRegisterReducer)
+  const [isEditing, setIsEditing] = useState(false)
+  const [checkedEmail, setCheckedEmail] = useState('')
+
+  const validateUserEmail = useEffectEvent(() => {
+    if (isRegistering || !isEmailValid(email)) return
+    setCheckedEmail(email)
+    dispatch(userEmailValidationReset())
+    dispatch(userEmailValidationAPICall())
+    dispatch(USER_EMAIL_VALIDATION({email}))
+  })
+
+  useEffect(() => {
+    if (isEditing) return
+    const timer = setTimeout(() => validateUserEmail(), pressMs)
+    return () => clearTimeout(timer)
+  }, [isEditing])
+
+  return {
+    isEmailExist: isEmailAlreadyExist && email === checkedEmail,
+    isCheckingEmail: emailValidationLoading,
+    setIsEmailFocused: setIsEditing,
+  }
+}

@@ -1,0 +1,184 @@
+import {useIsFocused} from '@react-navigation/native'
+import {useEffect, useEffectEvent, useState} from 'react'
+import type {RegistrationRecord} from '../../api/profile'
+import {
+  type JourneyScreenProps,
+  launchOnboardingStackScreen,
+} from '../../components/organisms/onboardingFlow/onboardingFlow'
+import {StorageKeys} from '../../localStorage/constants'
+import {LocalStorage} from '../../localStorage/kxStorage'
+import {tagManager} from '../../platform/tagManager'
+import {GET_SIGNUP_DATA, USER_REGISTER_API} from '../../requests/actions'
+import {useAppDispatch, useAppSelector} from '../../slices/hooks'
+import {
+  userEmailValidationReset,
+  userEmpIDValidationReset,
+  userRegisterAPICall,
+  userRegisterAPIFieldReset,
+} from '../../slices/signUp'
+import type {UserRecord} from '../../types/user'
+import {buttonName, eventName, screenName} from '../../utils/analyticsNames'
+import {isAppZV} from '../../utils/brand'
+import {trimPhoneNumber} from '../../utils/formats'
+import {GAManager} from '../../utils/GAManager'
+import RouteNames from '../../utils/routeNames'
+import {customerTags} from './customerTags'
+import {emptyForm, findFailingFields, type SignUpField, type SignUpForm} from './signUpRules'
+import {useAssociateCheck} from './useAssociateCheck'
+import {useEmailCheck} from './useEmailCheck'
+import {useFormFocus} from './useFormFocus'
+
+const recordOf = (form: SignUpForm): RegistrationRecord => ({
+  email: form.email,
+  password: form.password,
+  phoneNumber: trimPhoneNumber(form.phoneNumber),
+  firstName: form.firstName,
+  lastName: form.lastName,
+  termsApproved: form.termsApproved,
+  emailOptin: form.emailOptin,
+  smsOptin: !isAppZV(),
+  zipcode: form.zipCode,
+  ...(form.isAssociate && {iamAssociateCode: form.iamAssociateCode}),
+})
+
+export const useSignUpComponent = ({navigation, route}: JourneyScreenProps) => {
+  const dispatch = useAppDispatch()
+  const {isSignUp, signUpError, signUpLoading, userData} = useAppSelector(state => state.userRegisterReducer)
+  const [form, setForm] = useState(emptyForm)
+  const [failingFields, setFailingFields] = useState<SignUpField[]>([])
+  const [apiErrorMessage, setApiErrorMessage] = useState('')
+  const [showAlert, setShowAlert] = useState(false)
+  /** Sent, and not answered yet. */
+  const [request, setRequest] = useState<RegistrationRecord>()
+  const isRegistering = request !== undefined
+  const formFocus = useFormFocus<SignUpField | 'banner'>()
+  const {isEmailExist, isCheckingEmail, setIsEmailFocused} = useEmailCheck(form.email, isRegistering)
+  const associate = useAssociateCheck(form.lastName)
+  const isFocused = useIsFocused()
+
+  const open = useEffectEvent(() => {
+    tagManager.trackView(eventName.SIGNUP_START, customerTags(userData))
+    dispatch(GET_SIGNUP_DATA())
+  })
+  useEffect(() => {
+    open()
+    return () => {
+      dispatch(userEmailValidationReset())
+      dispatch(userEmpIDValidationReset())
+      dispatch(userRegisterAPIFieldReset())
+    }
+  }, [dispatch])
+
+  useEffect(() => {
+    if (!isFocused) return
+    GAManager.trackScreenView(screenName.SIGN_UP)
+    GAManager.currentScreenName = screenName.SIGN_UP
+    GAManager.trackEvent(eventName.SIGNUP_START)
+  }, [isFocused])
+
+  const setErrorOn = (field: SignUpField, isShown: boolean) =>
+    setFailingFields(fields => [...fields.filter(other => other !== field), ...(isShown ? [field] : [])])
+
+  const change = (part: Partial<SignUpForm>) => setForm(current => ({...current, ...part}))
+
+  const onFormValidation = () => {
+    setApiErrorMessage('')
+    const fields = findFailingFields(form)
+    setFailingFields(fields)
+    if (fields.includes('associateId')) associate.setShowEmployeeIDError(true)
+    else if (fields.length === 0) associate.setShowEmployeeIDError(false)
+    if (fields.length > 0) formFocus.goTo(fields[0])
+    return fields.length === 0
+  }
+
+  const createUserCall = () => {
+    const user = recordOf(form)
+    dispatch(userRegisterAPICall())
+    setRequest(user)
+    dispatch(USER_REGISTER_API(user))
+  }
+
+  // The screen for the code sends the same request again: its answers are not this form's.
+  const receiveAnswer = useEffectEvent(() => {
+    if (!request || signUpLoading) return
+    setRequest(undefined)
+    if (signUpError) {
+      GAManager.trackEvent(eventName.SIGNUP_ERROR, {event_parameter3: signUpError})
+      setApiErrorMessage(signUpError)
+      formFocus.goTo('banner')
+    } else if (isSignUp) {
+      const {isComingFromPDP, screenCount = 0, isComingFromCart} = route.params ?? {}
+      navigation.navigate(RouteNames.phoneVerification, {
+        ciamId: userData.ciamId,
+        loginResponse: request,
+        isComingFromPDP,
+        screenCount: screenCount + 1,
+        isComingFromCart,
+      })
+    }
+  })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: looked at when a request is sent or answered
+  useEffect(() => receiveAnswer(), [request, signUpLoading])
+
+  const onButtonPress = () => {
+    if (isCheckingEmail || isRegistering || associate.isCheckingEmployeeID) return
+    dispatch(userRegisterAPIFieldReset())
+    GAManager.trackButtonClick(buttonName.CREATE_ACCOUNT)
+    if (!onFormValidation()) return
+    if (isEmailExist) formFocus.goTo('email')
+    else if (form.isAssociate) {
+      associate.checkForEmployeeIdVerification(form.iamAssociateCode, createUserCall)
+    } else createUserCall()
+  }
+
+  return {
+    form,
+    change,
+    isFailing: (field: SignUpField) => failingFields.includes(field),
+    setErrorOn,
+    formFocus,
+    apiErrorMessage,
+    isEmailExist,
+    setIsEmailFocused,
+    associate,
+    showAlert,
+    isLoading: isRegistering || (form.isAssociate && associate.isCheckingEmployeeID),
+
+    setShowEmployeeIDComponent: (isAssociate: boolean) => {
+      change({isAssociate, iamAssociateCode: ''})
+      if (!isAssociate) dispatch(userEmpIDValidationReset())
+      associate.setShowEmployeeIDError(false)
+    },
+
+    handleCreateAccountPress: () => {
+      onButtonPress()
+      tagManager.trackView(
+        eventName.SIGNUP_COMPLETE,
+        customerTags(LocalStorage.getItem<UserRecord>(StorageKeys.USER_PROFILE)),
+      )
+    },
+    onbackPress: () => {
+      GAManager.trackButtonClick(buttonName.BACK)
+      navigation.goBack()
+    },
+    onLoginPress: () => {
+      GAManager.trackButtonClick(buttonName.LOGIN)
+      navigation.navigate(RouteNames.login)
+    },
+    handleGuestAlertVisibility: () => {
+      GAManager.trackButtonClick(buttonName.CONTINUE_AS_GUEST)
+      setShowAlert(!showAlert)
+    },
+    navigateToNotificationHandler: () => {
+      GAManager.trackButtonClick(buttonName.NAVIGATE_TO_NOTIFICATION_HANDLER)
+      launchOnboardingStackScreen(navigation, true)
+    },
+    navigateToSignUpHandler: () => {
+      GAManager.trackButtonClick(buttonName.NAVIGATE_TO_SIGN_UP)
+      // The form that is open stays as it is, its origin included.
+      navigation.navigate(RouteNames.signUp, undefined, {merge: true})
+    },
+  }
+}
+
+export type SignUp = ReturnType<typeof useSignUpComponent>

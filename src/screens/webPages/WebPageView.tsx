@@ -1,0 +1,42 @@
+import {StyleSheet} from 'react-native'
+import {SafeAreaView} from 'react-native-safe-area-context'
+import {KXProfileHeader} from '../../components/headers/KXProfileHeader'
+import {useStored} from '../../components/organisms/useStored'
+import {Core, readColor} from '../../components/tokens/colors'
+import {getWebviewJS} from '../../config/configuration'
+import {WebPage} from '../../platform/WebPage'
+import {navigateToPage} from '../../utils/linkRouter'
+import {useWebUserAgent} from './useWebUserAgent'
+
+export type WebPageScreenProps = {
+  route: {params?: {title?: string; url?: string}}
+  navigation: {pop: () => void}
+}
+
+type WebPageViewProps = WebPageScreenProps & {testID?: string; pageTestID?: string}
+
+const openAppLink = (link: string) => {
+  if (link.startsWith('kxshop://')) navigateToPage(link)
+}
+
+/** A web page of the app's own pages or of a content document, under a title and a close control. */
+export function WebPageView({route, navigation, testID, pageTestID}: WebPageViewProps) {
+  const {title, url} = route.params ?? {}
+  const script = useStored(getWebviewJS) ?? '{}'
+  const userAgent = useWebUserAgent()
+  return (
+    <SafeAreaView edges={['top']} style={styles.screen} testID={testID}>
+      <KXProfileHeader
+        showCrossIcon
+        showDivider
+        middleTitle={title}
+        onLeftTitlePress={() => navigation.pop()}
+      />
+      {userAgent && (
+        <WebPage url={url} script={script} userAgent={userAgent} onLink={openAppLink} testID={pageTestID} />
+      )}
+    </SafeAreaView>
+  )
+}
+
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: readColor(Core.white)}})

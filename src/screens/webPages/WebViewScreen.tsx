@@ -1,0 +1,15 @@
+import {type WebPageScreenProps, WebPageView} from './WebPageView'
+
+export const webViewScreenSafeAreaContainerTestId = 'WebViewScreen:SafeAreaContainer'
+export const webViewScreenWebViewComponentTestId = 'WebViewScreen:WebViewComponent'
+
+/** Legal pages, and what sponsored banners and promotions link to. */
+export function WebViewScreen(props: WebPageScreenProps) {
+  return (
+    <WebPageView
+      {...props}
+      testID={webViewScreenSafeAreaContainerTestId}
+      pageTestID={webViewScreenWebViewComponentTestId}
+    />
+  )
+}
