@@ -125,7 +125,7 @@ ${form(`${emailField}<label>Your message <textarea name="message" rows="5" requi
   ],
   '/weekly-ads': [
     'Weekly Ad',
-    '<p>The weekly ad of your store is in the app.</p><p><a class="button" href="kxshop://weeklyad">Open the app</a></p>',
+    '<p>The weekly ad of your store is in the app.</p><p><a class="button" href="kxshop://flyers">Open the app</a></p>',
   ],
 }
 

@@ -77,7 +77,7 @@ start('sandbox', ['--import', 'tsx', 'sandbox/main.ts'], {
 start('app    ', ['node_modules/expo/bin/cli', 'start', '--port', String(bundlerPort)], {
   ...quiet,
   CI: '',
-  EXPO_PUBLIC_BASE_URL: `http://${lanAddress()}:${port}`,
+  EXPO_PUBLIC_SANDBOX_URL: `http://${lanAddress()}:${port}`,
 })
 
 const address = `http://localhost:${port}`

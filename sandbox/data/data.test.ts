@@ -64,7 +64,9 @@ it('has products in every category, several pages in some, and none outside the 
 
 it('has every stock status, prices that fell, and products with no, few and many reviews', () => {
   expect(new Set(products().map(({stockStatus}) => stockStatus)).size).toBe(5)
-  for (const {price} of products()) expect(price?.salePrice ?? 0).toBeLessThan(price!.listPrice)
+  const prices = products().flatMap(({price}) => price ?? [])
+  expect(prices).toHaveLength(products().length - 1)
+  expect(prices.filter(({listPrice, salePrice = 0}) => salePrice >= listPrice)).toEqual([])
   const counts = products().map(({id}) => reviews(now).filter(({productId}) => productId === id).length)
   expect(Math.min(...counts)).toBe(0)
   expect(Math.max(...counts)).toBeGreaterThan(16)

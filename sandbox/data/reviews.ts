@@ -5,12 +5,10 @@ import {pick, seeded} from './random'
 import {complaints, endings, kindOf, nicknames, praise, titles} from './reviewTexts'
 import type {ReviewData} from './types'
 
-/** How many reviews a product has: some none, most a few, some several pages. */
-const countFor = ({extras}: CatalogueItem, random: () => number) => {
-  const chance = random()
-  if (chance < 0.12) return 0
-  const usual = 2 + Math.floor(random() * 7)
-  return (extras.popularity ?? 0) > 85 ? 18 + Math.floor(random() * 20) : usual
+/** How many reviews a product has: the best sellers several pages, some others none. */
+const countFor = ({extras: {popularity = 0}}: CatalogueItem, random: () => number) => {
+  if (popularity > 85) return 18 + Math.floor(random() * 20)
+  return random() < 0.14 && popularity === 0 ? 0 : 2 + Math.floor(random() * 8)
 }
 
 /** Good products and a few less good ones; each gets a spread around its own mean. */

@@ -41,7 +41,6 @@ const table: Record<string, Row> = {
   'pencil-coupons':  ['pencil', 'navy',   'Clip a coupon, save at the register', '',                 'KX10514'],
   'pencil-candles':  ['pencil', 'rust',   'Jar candles from $4.50 this week',    '',                 'KX10417'],
   'hero-food':       ['medium', 'green',  'Pantry day',                     'Cans 5 for $5',         'KX10117', 'KX10114', 'KX10131'],
-  'hero-home':       ['medium', 'peach',  'Small changes, happy rooms',     'From $5',               'KX10420', 'KX10409', 'KX10405'],
   'brand-crackleford':['square','red',    'Crackle it up',                  'New flavors, same crunch','KX10005','KX10202', 'KX10203'],
   'brand-balmory':   ['square', 'peach',  'Kind to busy skin',              'Save $1 on any lotion', 'KX10506', 'KX10507', 'KX10510'],
   // Under letters of the app
@@ -52,8 +51,6 @@ const table: Record<string, Row> = {
   'home-play':       ['plain',  'blue',   '', '', 'KX10801', 'KX10811', 'KX10807'],
   'home-clean':      ['plain',  'teal',   '', '', 'KX10301', 'KX10302', 'KX10313'],
 }
-
-export const bannerNames = Object.keys(table)
 
 const stage = (width: number, height: number, ground: string) =>
   box(0, 0, width, height, 0, ground) +

@@ -81,7 +81,7 @@ const trigger = (color: string) =>
 
 const flask = 'M110 120Q110 104 132 104H268Q290 104 290 120L300 340Q300 370 268 370H132Q100 370 100 340z'
 
-export const packs: Record<string, DrawPack> = {
+const packs: Record<string, DrawPack> = {
   bottle: goods =>
     shadow(200, FLOOR, 120, 12) +
     shape(bottleBody, goods.tint === 'sky' ? '#d5edfa' : tintOf(goods), 'glass') +

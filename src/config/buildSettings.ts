@@ -1,7 +1,11 @@
 import {pageSettings} from '../platform/pageSettings'
 
 // Each variable is written out in full: the bundler puts in the value only where it finds the whole name.
-const BASE_URL = process.env.EXPO_PUBLIC_BASE_URL ?? pageSettings.origin ?? 'http://localhost:4700'
+const BASE_URL =
+  process.env.EXPO_PUBLIC_BASE_URL ??
+  pageSettings.origin ??
+  process.env.EXPO_PUBLIC_SANDBOX_URL ??
+  'http://localhost:4700'
 const webBaseUrl = process.env.EXPO_PUBLIC_WEB_BASE_URL ?? `${BASE_URL}/web`
 
 export const buildSettings = {

@@ -11,7 +11,7 @@ export const seasonal: CatalogueRow[] = [
   [10907, 'harvest', 'Harvestine', 'Ceramic Pumpkin', '6 in', 6, 'tag', 'pumpkin', 'orange', 'For the porch or the mantel', {popularity: 70}],
   [10908, 'harvest', 'Harvestine', 'Maple Leaf Garland', '6 ft', 4, 'card', 'mapleLeaf', 'rust', 'Autumn all along the banister', {sale: 3}],
   [10909, 'harvest', 'Harvestine', 'Pumpkin Spice Candle', '14 oz', 6, 'candle', 'pumpkin', 'orange', 'Nutmeg, clove and pie crust', {badges: ['TRENDING']}],
-  [10910, 'harvest', 'Harvestine', 'Scarecrow Yard Stake', '24 in', 5, 'tag', 'scarecrow', 'tan', 'Friendly to people, less so to crows'],
+  [10910, 'harvest', 'Harvestine', 'Scarecrow Yard Stake', '24 in', 5, 'tag', 'scarecrow', 'tan', 'Friendly to people, less so to crows', {price: undefined}],
   [10911, 'summer', 'Porchwick', 'Insulated Cooler', '24 cans', 14, 'tag', 'cooler', 'blue', 'Ice until Sunday', {popularity: 76}],
   [10912, 'summer', 'Porchwick', 'Beach Towel', '30 x 60 in', 7, 'tag', 'beachTowel', 'amber', 'Bright stripes, quick to dry', {sale: 5.5}],
   [10913, 'summer', 'Porchwick', 'Inflatable Pool Ring', '30 in', 4, 'tag', 'poolRing', 'pink', 'Drift and do nothing'],

@@ -56,7 +56,7 @@ const carousel: Block = {
 const hotButtons: Block = {
   type: 'Hot Buttons',
   buttons: [
-    {title: 'What’s New', imageUrl: 'icons/sparkles.svg', buttonBgColor: '#FFEFE5', ...appLink('whatNew')},
+    {title: "What's New", imageUrl: 'icons/sparkles.svg', buttonBgColor: '#FFEFE5', ...appLink('whatNew')},
     {title: 'Weekly Ad', imageUrl: 'icons/newspaper-orange.svg', ...appLink('flyers')},
     {title: 'Shopping List', imageUrl: 'icons/list-teal.svg', ...appLink('shoppingList')},
     {title: 'Coupons', imageUrl: 'icons/coupon-red.svg', ...appLink('coupons')},
@@ -93,7 +93,7 @@ const cleaningCarousel: Block = {
   promoCopy: 'Sprays, wipes and sponges from $1.50. Music not included.',
   promoImage: '/pictures/banners/home-clean.svg',
   ctaCopy: 'Shop cleaning',
-  ctaButtonWidth: '130',
+  ctaButtonWidth: 130,
   leftSideWidth: '50%',
   rightSideWidth: '50%',
   primaryCTA: true,
@@ -110,7 +110,7 @@ const breakfastCarousel: Block = {
   promoCopy: 'Cereal, juice and pancakes for less than a drive-through.',
   promoImage: '/pictures/banners/home-breakfast.svg',
   ctaCopy: 'Fill the bowls',
-  ctaButtonWidth: '130',
+  ctaButtonWidth: 130,
   leftSideWidth: '50%',
   rightSideWidth: '50%',
   RTL: true,

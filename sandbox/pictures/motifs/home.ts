@@ -203,7 +203,7 @@ export const homeMotifs = {
         cloth,
         repeat(15, index => box(20, 4 + index * 6.4, 60, 6.6, 0, stripes[index % 6])),
       ) +
-      shape('M22 4H44C40 34 42 66 46 94H22z', '#1a102014') +
+      faint(0.08, shape('M22 4H44C40 34 42 66 46 94H22z', '#1a1020')) +
       shape(cloth, 'none', 'soft') +
       repeat(14, index => line(`M${24 + index * 4} 94v4`, '#e6d9c2', 1.8))
     )

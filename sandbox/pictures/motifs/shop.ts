@@ -73,14 +73,6 @@ export const shopMotifs = {
     `<path d="M34 36C34 4 66 4 66 36" fill="none" stroke="${darker(tint, 0.3)}" stroke-width="6"/>` +
     shape('M16 30H84L90 88Q90 95 83 95H17Q10 95 10 88z', tint, 'soft') +
     write('K', 50, 80, 46, '#ffffff'),
-  calendar: tint =>
-    box(12, 16, 76, 76, 9, '#ffffff', 'soft') +
-    shape('M12 38V25Q12 16 21 16H79Q88 16 88 25V38z', tint, 'soft') +
-    box(28, 6, 8, 20, 4, '#8d969e', 'round') +
-    box(64, 6, 8, 20, 4, '#8d969e', 'round') +
-    repeat(12, index =>
-      box(21 + (index % 4) * 15.5, 46 + Math.floor(index / 4) * 14, 11, 9, 2, index === 6 ? tint : '#e3e8ec'),
-    ),
   truck: tint =>
     box(4, 26, 56, 44, 5, tint, 'soft') +
     shape('M62 38H80L95 55V70H62z', lighter(tint, 0.25), 'soft') +

@@ -1,18 +1,14 @@
 import {type ReactElement, type RefObject, useEffect, useRef, useState} from 'react'
 import {type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native'
-import {GestureHandlerRootView} from 'react-native-gesture-handler'
-import {
-  Carousel,
-  type CarouselLayout,
-  type CarouselPanGesture,
-  type CarouselRef,
-} from 'react-native-reanimated-carousel'
+import {GestureDetector, GestureHandlerRootView} from 'react-native-gesture-handler'
+import {Carousel, type CarouselLayout, type CarouselRef} from 'react-native-reanimated-carousel'
 import {isAndroid} from '../../utils/brand'
 import {useReducedMotion} from '../loader/useReducedMotion'
 import {HD} from '../tokens/scaling'
 import {CarouselPage} from './CarouselPage'
 import KXPageIndicator from './KXPageIndicator'
 import {PageTurner} from './PageTurner'
+import {usePageDrag} from './usePageDrag'
 
 export const KXCarouselTestID = 'KXCarousel:TestID'
 export const KXCarouselViewTestID = 'KXCarouselView:TestID'
@@ -38,12 +34,6 @@ type KXCarouselProps<Item> = {
   carouselRef?: RefObject<CarouselRef | null>
   /** Has no effect: there is no margin. */
   removeTopMargin?: boolean
-}
-
-// A shorter drag stays with what lies around the carousel; a vertical one scrolls the page.
-const configurePan = (gesture: CarouselPanGesture) => {
-  gesture.activeOffsetX([-10, 10])
-  gesture.config.touchAction = 'pan-y'
 }
 
 export default function KXCarousel<Item>({
@@ -84,41 +74,46 @@ export default function KXCarousel<Item>({
     onFlipItem?.(index)
     onScrollEnd?.(index)
   }
+  const {drag, offset, isDragged} = usePageDrag({pageWidth: width, total, loop, onSettled})
 
   // A height in percent means the wrapper's own surroundings.
   const {height} = StyleSheet.flatten(carouselStyle) ?? {}
   const isAsHighAsParent = typeof height === 'string'
 
   const pages = (
-    <Carousel
-      ref={carousel}
-      data={data}
-      renderItem={({item, index}) => (
-        <CarouselPage
-          onKeyboardFocus={() => {
-            setIsKeyboardInside(true)
-            carousel.current?.scrollTo({index})
+    <GestureDetector gesture={drag}>
+      <View style={isAsHighAsParent && styles.asHighAsParent}>
+        <Carousel
+          ref={carousel}
+          data={data}
+          renderItem={({item, index}) => (
+            <CarouselPage
+              onKeyboardFocus={() => {
+                setIsKeyboardInside(true)
+                carousel.current?.scrollTo({index})
+              }}
+              onBlur={() => setIsKeyboardInside(false)}
+            >
+              {renderContent(item, index)}
+            </CarouselPage>
+          )}
+          itemSize={width}
+          style={[styles.pages, {width}, carouselStyle, isAsHighAsParent && styles.asHighAsParent]}
+          layout={{
+            type: 'parallax',
+            ...(modeConfig ?? {scale: 1, adjacentScale: 1, offset: width - (tileWidth ?? width) - 16}),
           }}
-          onBlur={() => setIsKeyboardInside(false)}
-        >
-          {renderContent(item, index)}
-        </CarouselPage>
-      )}
-      itemSize={width}
-      style={[styles.pages, {width}, carouselStyle, isAsHighAsParent && styles.asHighAsParent]}
-      layout={{
-        type: 'parallax',
-        ...(modeConfig ?? {scale: 1, adjacentScale: 1, offset: width - (tileWidth ?? width) - 16}),
-      }}
-      defaultIndex={firstPage}
-      loop={loop}
-      autoplay={turnsByItself && !isMotionReduced && !isKeyboardInside}
-      autoplayInterval={autoPlayInterval}
-      scrollEnabled={total > 1}
-      onConfigurePanGesture={configurePan}
-      onSnapToItem={onSettled}
-      testID={KXCarouselTestID}
-    />
+          defaultIndex={firstPage}
+          loop={loop}
+          autoplay={turnsByItself && !isMotionReduced && !isKeyboardInside && !isDragged}
+          autoplayInterval={autoPlayInterval}
+          scrollEnabled={false}
+          scrollOffsetValue={offset}
+          onSnapToItem={onSettled}
+          testID={KXCarouselTestID}
+        />
+      </View>
+    </GestureDetector>
   )
 
   return (

@@ -157,7 +157,7 @@ describe('by password', () => {
       userLoginAPISuccess({isLoginSuccessful: true, loginResponse: sandbox.user(), errorMessage: ''}),
     )
     await openLogin()
-    await act(async () => undefined)
+    await waitFor(() => expect(store.getState().userLoginReducer.bannerContentLoading).toBe(false))
     expect(shownRoute()?.name).toBe('Login')
   })
 })

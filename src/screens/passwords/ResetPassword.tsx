@@ -58,10 +58,10 @@ export function ResetPassword(form: ReturnType<typeof useResetPassword>) {
         />
         <View style={styles.loginRow}>
           <Text style={KXStyle.preset08} testID="ResetPassword:RememberPassword">
-            {` ${getLocalizedString('resetPassword.rememberYourPassword')} `}
+            {getLocalizedString('resetPassword.rememberYourPassword')}
           </Text>
           <Touchable onPress={form.handleLogIn} style={styles.reach} testID="ResetPassword:LogIn">
-            <Text style={styles.link}>{` ${getLocalizedString(isAppZV() ? 'login' : 'signIn')} `}</Text>
+            <Text style={styles.link}>{getLocalizedString(isAppZV() ? 'login' : 'signIn')}</Text>
           </Touchable>
         </View>
         <FormButton
@@ -78,7 +78,7 @@ export function ResetPassword(form: ReturnType<typeof useResetPassword>) {
 const styles = StyleSheet.create({
   border: {borderWidth: WD(1)},
   errorBorder: {borderWidth: WD(2), borderColor: readColor(Core.Support.error)},
-  loginRow: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginLeft: WD(-4)},
+  loginRow: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: WD(6)},
   reach: reachBeyond(0, HD(12)),
   link: {
     ...KXStyle.preset08_bold,

@@ -1,10 +1,13 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {configure, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {openScreen, shownRoute} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
 import {registerUser} from '../../api/profile'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {getSessionPassword, isUserAlreadyLoggedIn} from '../../localStorage/session'
 import {device, openAlert, pressAlertButton} from '../../platform/__mocks__/device'
+
+// Opening a screen loads its code.
+configure({asyncUtilTimeout: 4000})
 
 const registerPath = '/profile-exp-svc/v2/users'
 const verifyPath = '/profile-exp-svc/v3/users/'
@@ -74,9 +77,7 @@ it('verifies the account that the request for a new code made', async () => {
   sendAgain()
   await waitFor(() => expect(openAlert()?.message).toBe('Please wait a minute.'))
   pressAlertButton('Ok')
-  sandbox.answer({method: 'POST', path: registerPath, drop: true, times: 2})
-  sendAgain()
-  await waitFor(() => expect(screen.queryByLabelText('loading')).toBeNull())
+  sandbox.answer({method: 'POST', path: registerPath, drop: true})
   sendAgain()
   await waitFor(() => expect(screen.queryByLabelText('loading')).toBeNull())
   sendAgain()

@@ -100,9 +100,9 @@ function Heading({onLoginPress}: {onLoginPress: () => void}) {
         {getLocalizedString('signUP.signUpHeading')}
       </Text>
       <Text style={KXStyle.preset08} testID="KXSignUp:SubHeading">
-        {getLocalizedString('signUP.signupSubheading')}
+        {`${getLocalizedString('signUP.signupSubheading')} `}
         <Text onPress={onLoginPress} style={styles.link} testID="KXSignUp:LoginCTA">
-          {getLocalizedString('signUP.logIn')}
+          {getLocalizedString('signUP.logIn').trim()}
         </Text>
       </Text>
     </View>

@@ -124,7 +124,7 @@ export function SignUpFields(signUp: SignUp) {
             <KXErrorView
               message={getLocalizedString('signUP.emailExistingError')}
               showCTA
-              ctaText={getLocalizedString('signUP.login')}
+              ctaText={getLocalizedString('signUP.login').trim()}
               onCTAPress={signUp.onLoginPress}
               testID="KXSignUp:EmailExistingLabel"
             />

@@ -1,8 +1,11 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {configure, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {configureApp, openScreen, shownRoute} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
 import {isUserAlreadyLoggedIn} from '../../localStorage/session'
 import {openAlert, setConnected} from '../../platform/__mocks__/device'
+
+// Opening a screen loads its code.
+configure({asyncUtilTimeout: 4000})
 
 const registerPath = '/profile-exp-svc/v2/users'
 const associatePath = '/profile-exp-svc/v1/employees/verify'

@@ -114,4 +114,4 @@ export function KXBrandClipCouponButton({
 
 const Scissors = () => <Glyphs.ScissorsIcon size={18} color={readColor(Core.white)} />
 
-const styles = StyleSheet.create({button: {minWidth: WD(200), height: HD(48), paddingHorizontal: WD(16)}})
+const styles = StyleSheet.create({button: {minWidth: WD(200), marginTop: HD(8), paddingHorizontal: WD(16)}})

@@ -37,7 +37,7 @@ export function WhatsNewCarouselHeader({
   const stepOn = () => setSelectedIndex(Math.min(items.length - 1, selectedIndex + 1))
   return (
     <>
-      <LinearGradient colors={shade} style={[styles.shade, {height: insets.top + HD(96)}]} />
+      <LinearGradient colors={shade} style={[styles.shade, {height: insets.top + HD(160)}]} />
       <View style={[styles.header, {marginTop: insets.top}]}>
         <KXCarouselProgressBar items={items} selectedIndex={selectedIndex} timePerItem={duration} />
         <View style={styles.row}>

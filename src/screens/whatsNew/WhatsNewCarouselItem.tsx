@@ -99,5 +99,5 @@ const styles = StyleSheet.create({
   page: {flex: 1, justifyContent: 'flex-end'},
   texts: {alignItems: 'center', gap: HD(8), paddingTop: HD(64), paddingHorizontal: WD(20)},
   text: {textAlign: 'center'},
-  button: {minWidth: WD(200), paddingHorizontal: WD(16)},
+  button: {minWidth: WD(200), marginTop: HD(8), paddingHorizontal: WD(16)},
 })

@@ -1,7 +1,8 @@
 import {useNavigation} from '@react-navigation/native'
-import {useState} from 'react'
+import {useEffect, useState} from 'react'
 import {Pressable, StyleSheet} from 'react-native'
 import KXCarousel from '../../components/carousel/KXCarousel'
+import {useReducedMotion} from '../../components/loader/useReducedMotion'
 import {getLocalizedString} from '../../localization/localization'
 import {SCREEN_WIDTH} from '../../utils/brand'
 import {useWhatsNew} from './useWhatsNew'
@@ -12,6 +13,15 @@ export function WhatsNewComponent() {
   const navigation = useNavigation()
   const [chosenIndex, setSelectedIndex] = useState(0)
   const {items, duration, trackCloseCarousel, trackPressItem} = useWhatsNew(chosenIndex)
+  const selectedIndex = Math.max(0, Math.min(chosenIndex, items.length - 1))
+  const turnsByItself = !useReducedMotion() && selectedIndex < items.length - 1
+
+  // The carousel's own clock would not start anew for a story that is reached by a tap.
+  useEffect(() => {
+    if (!turnsByItself) return
+    const turn = setTimeout(() => setSelectedIndex(selectedIndex + 1), duration)
+    return () => clearTimeout(turn)
+  }, [turnsByItself, selectedIndex, duration])
 
   if (items.length === 0) {
     return (
@@ -24,7 +34,6 @@ export function WhatsNewComponent() {
     )
   }
 
-  const selectedIndex = Math.min(chosenIndex, items.length - 1)
   const close = () => {
     trackCloseCarousel()
     navigation.goBack()
@@ -39,9 +48,6 @@ export function WhatsNewComponent() {
         tileWidth={SCREEN_WIDTH}
         carouselStyle={styles.carousel}
         defaultPageIndex={selectedIndex}
-        autoPlay
-        // An interval that changes starts anew: every story gets its whole time, however it was reached.
-        autoPlayInterval={duration + (selectedIndex % 2) / 2}
         onSnapToItem={setSelectedIndex}
       />
       <WhatsNewCarouselHeader

@@ -30,7 +30,11 @@ export function FormPage({header, isBusy, keyboard, children}: FormPageProps) {
           >
             {children}
           </ScrollView>
-          {isBusy && <KXLoader />}
+          {isBusy && (
+            <View style={styles.veil}>
+              <KXLoader />
+            </View>
+          )}
         </SafeAreaView>
       </KeyboardArea>
     </View>
@@ -40,5 +44,7 @@ export function FormPage({header, isBusy, keyboard, children}: FormPageProps) {
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: readColor(Core.white)},
   body: {flex: 1},
+  // Neither seen through nor pressed through
+  veil: {...StyleSheet.absoluteFill, backgroundColor: readColor(Core.Common.semiTransparentWhite)},
   content: {paddingHorizontal: WD(20), paddingVertical: HD(24)},
 })

@@ -1,0 +1,61 @@
+import {useState} from 'react'
+import {Gesture} from 'react-native-gesture-handler'
+import {Easing, useSharedValue, withTiming} from 'react-native-reanimated'
+import {scheduleOnRN} from 'react-native-worklets'
+
+type PageDragOptions = {
+  pageWidth: number
+  total: number
+  loop: boolean
+  onSettled: (index: number) => void
+}
+
+/** From this speed on, in points per second, a short drag turns the page too. */
+const flickSpeed = 300
+
+/**
+ * The carousel's own drag turns a page by the speed of its end alone: who drags slowly and lets go far beyond the
+ * middle is taken back. This one goes by the distance as well.
+ */
+export const usePageDrag = ({pageWidth, total, loop, onSettled}: PageDragOptions) => {
+  const offset = useSharedValue(0)
+  const offsetAtStart = useSharedValue(0)
+  const [isDragged, setIsDragged] = useState(false)
+
+  // A shorter drag stays with what lies around the carousel; a vertical one scrolls the page.
+  const drag = Gesture.Pan()
+    .enabled(total > 1)
+    .activeOffsetX([-10, 10])
+    .touchAction('pan-y')
+    .onStart(() => {
+      offsetAtStart.set(offset.get())
+      scheduleOnRN(setIsDragged, true)
+    })
+    .onUpdate(({translationX}) => {
+      const wanted = offsetAtStart.get() + translationX
+      const inside = loop ? wanted : Math.max(-(total - 1) * pageWidth, Math.min(0, wanted))
+      // Beyond the first and last page the drag gets heavy.
+      offset.set(inside + (wanted - inside) / 2)
+    })
+    .onEnd(({translationX, velocityX}) => {
+      const direction = translationX < 0 ? 1 : -1
+      const speed = -velocityX * direction
+      const isTurned = speed > flickSpeed || (speed > -flickSpeed && Math.abs(translationX) > pageWidth / 3)
+      const page = Math.round(-offsetAtStart.get() / pageWidth) + (isTurned ? direction : 0)
+      const target = loop ? page : Math.max(0, Math.min(total - 1, page))
+      offset.set(
+        withTiming(
+          -target * pageWidth,
+          {duration: 500, easing: Easing.bezier(0.25, 1, 0.5, 1)},
+          isFinished => {
+            if (isFinished) scheduleOnRN(onSettled, ((target % total) + total) % total)
+          },
+        ),
+      )
+    })
+    .onFinalize(() => {
+      scheduleOnRN(setIsDragged, false)
+    })
+
+  return {drag, offset, isDragged}
+}
