@@ -2,12 +2,12 @@ import {QueryClientProvider} from '@tanstack/react-query'
 import {useFonts} from 'expo-font'
 import {useEffect} from 'react'
 import {LogBox, StatusBar} from 'react-native'
-import {GestureHandlerRootView} from 'react-native-gesture-handler'
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context'
 import {Provider} from 'react-redux'
 import {Core, readColor} from './components/tokens/colors'
 import {fontFiles} from './components/tokens/fonts'
 import {AppHelperComponent} from './navigation/AppHelperComponent'
+import {GestureRoot} from './navigation/GestureRoot'
 import {createQueryClient} from './navigation/queryClient'
 import {handInServices} from './navigation/startup/handInServices'
 import {initializeSSLCertification} from './navigation/startup/services'
@@ -32,7 +32,7 @@ export function App() {
   }, [])
 
   return (
-    <GestureHandlerRootView>
+    <GestureRoot>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <StatusBar barStyle="dark-content" backgroundColor={readColor(Core.white)} />
         <QueryClientProvider client={queryClient}>
@@ -40,6 +40,6 @@ export function App() {
         </QueryClientProvider>
         <AlertHost />
       </SafeAreaProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   )
 }

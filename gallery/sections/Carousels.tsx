@@ -1,3 +1,4 @@
+import {useState} from 'react'
 import {Pressable, StyleSheet, useWindowDimensions, View} from 'react-native'
 import KXCarousel from '../../src/components/carousel/KXCarousel'
 import KXPageIndicator from '../../src/components/carousel/KXPageIndicator'
@@ -15,12 +16,19 @@ const Banner = ({name}: {name: string}) => (
   </View>
 )
 
-const Tile = ({name, width}: {name: string; width: number}) => (
-  <Pressable accessibilityRole="button" style={[styles.tile, {width}]}>
-    <Text style={KXStyle.preset06_bold}>{name}</Text>
-    <Text style={KXStyle.preset08}>Press for more</Text>
-  </Pressable>
-)
+function Tile({name, width}: {name: string; width: number}) {
+  const [presses, setPresses] = useState(0)
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={() => setPresses(presses + 1)}
+      style={[styles.tile, {width}]}
+    >
+      <Text style={KXStyle.preset06_bold}>{name}</Text>
+      <Text style={KXStyle.preset08}>{`Pressed: ${presses}`}</Text>
+    </Pressable>
+  )
+}
 
 export function Carousels() {
   const {width} = useWindowDimensions()

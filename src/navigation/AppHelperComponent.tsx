@@ -1,5 +1,5 @@
 import {useQueryClient} from '@tanstack/react-query'
-import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {BrandSplash} from '../components/organisms/BrandSplash'
 import {Core, readColor} from '../components/tokens/colors'
@@ -49,7 +49,8 @@ export function AppHelperComponent() {
     wasConnected.current = isConnected
   })
 
-  useEffect(() => start(), [])
+  // Before the effects of the first screen, which reads what the start has written.
+  useLayoutEffect(() => start(), [])
   useEffect(() => onReachabilityChange(isConnected => heedConnection(isConnected)), [])
 
   return (

@@ -1,8 +1,7 @@
 import type {NavigationAction, NavigationState, Router} from '@react-navigation/native'
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack'
 import {type ComponentType, type ReactElement, Suspense} from 'react'
-import {StyleSheet, View} from 'react-native'
-import {KXLoader} from '../components/loader/KXLoader'
+import {ActivityIndicator, StyleSheet, View} from 'react-native'
 import {Core, readColor} from '../components/tokens/colors'
 import type {RouteName} from '../utils/routeNames'
 
@@ -49,7 +48,7 @@ const ScreenFrame = ({children}: {children: ReactElement}) => (
   <Suspense
     fallback={
       <View style={styles.loading}>
-        <KXLoader />
+        <ActivityIndicator accessibilityLabel="loading" color={readColor(Core.brand)} size="large" />
       </View>
     }
   >
@@ -72,4 +71,6 @@ export function RouteStack({root, rows}: {root: RouteName; rows: StackRow[]}) {
   )
 }
 
-const styles = StyleSheet.create({loading: {flex: 1, backgroundColor: readColor(Core.white)}})
+const styles = StyleSheet.create({
+  loading: {flex: 1, justifyContent: 'center', backgroundColor: readColor(Core.white)},
+})

@@ -1,7 +1,6 @@
 import type {BottomTabBarButtonProps} from '@react-navigation/bottom-tabs'
-import type {ReactNode} from 'react'
-import {Pressable, StyleSheet, View} from 'react-native'
-import Animated from 'react-native-reanimated'
+import {type ReactNode, useEffect, useState} from 'react'
+import {Animated, Pressable, StyleSheet, View} from 'react-native'
 import {type GlyphProps, Glyphs} from '../assets/icons/Glyphs'
 import {Icons} from '../assets/icons/Icons'
 import {useReducedMotion} from '../components/loader/useReducedMotion'
@@ -52,6 +51,23 @@ export const getTabLabel = (isFocused: boolean, text: string) => (
   </Text>
 )
 
+function FocusBar({isShown}: {isShown: boolean}) {
+  const isMotionReduced = useReducedMotion()
+  const [share] = useState(() => new Animated.Value(isShown ? 1 : 0))
+
+  useEffect(() => {
+    const change = Animated.timing(share, {
+      toValue: isShown ? 1 : 0,
+      duration: isMotionReduced ? 0 : 500,
+      useNativeDriver: false,
+    })
+    change.start()
+    return () => change.stop()
+  }, [share, isShown, isMotionReduced])
+
+  return <Animated.View style={[styles.focusBar, {opacity: share, transform: [{scaleX: share}]}]} />
+}
+
 type CustomTabButtonProps = Omit<BottomTabBarButtonProps, 'children' | 'style'> & {
   icon: ReactNode
   label: ReactNode
@@ -68,7 +84,6 @@ export function CustomTabButton({
   ...rest
 }: CustomTabButtonProps) {
   const isFocused = rest['aria-selected'] === true
-  const isMotionReduced = useReducedMotion()
   return (
     <Pressable
       role={role}
@@ -78,16 +93,7 @@ export function CustomTabButton({
       style={styles.button}
       testID={testID}
     >
-      <Animated.View
-        style={[
-          styles.focusBar,
-          isFocused ? styles.shownBar : styles.hiddenBar,
-          {
-            transitionProperty: ['width', 'backgroundColor'],
-            transitionDuration: isMotionReduced ? 0 : 500,
-          },
-        ]}
-      />
+      <FocusBar isShown={isFocused} />
       <View style={styles.content}>
         <View style={styles.icon}>{icon}</View>
         {label}
@@ -98,9 +104,7 @@ export function CustomTabButton({
 
 const styles = StyleSheet.create({
   button: {flex: 1, alignItems: 'center'},
-  focusBar: {height: 2},
-  shownBar: {width: '100%', backgroundColor: readColor(Core.Primary.p60)},
-  hiddenBar: {width: '0%', backgroundColor: readColor(Core.Common.transparent)},
+  focusBar: {height: 2, width: '100%', backgroundColor: readColor(Core.Primary.p60)},
   content: {flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', gap: 4},
   icon: {alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', height: 30},
   label: {textAlign: 'center', fontSize: KX(14), lineHeight: isAndroid() ? 14 : 16},

@@ -2,26 +2,20 @@ import {type FocusEvent, useLayoutEffect, useRef} from 'react'
 import {StyleSheet, View} from 'react-native'
 import type {CarouselPageProps} from './CarouselPage'
 
-/**
- * The keyboard reaches the buttons of all pages, also of those beside the screen. So no page is hidden from screen
- * readers, and the page that gets the focus is asked for.
- */
+/** The keyboard reaches the buttons of all pages: the page that gets the focus is asked for. */
 export function CarouselPage({onKeyboardFocus, ...rest}: CarouselPageProps) {
   const page = useRef<View>(null)
 
-  // After every drawing: the carousel hides its other pages anew whenever it turns.
+  // After every drawing, because the carousel hides its other pages from screen readers whenever it turns. Each page
+  // is as wide as the screen and would keep presses from its neighbours.
   useLayoutEffect(() => {
-    const element = page.current as unknown as HTMLElement | null
-    element?.parentElement?.removeAttribute('aria-hidden')
+    const place = (page.current as unknown as HTMLElement).parentElement
+    place?.removeAttribute('aria-hidden')
+    place?.style.setProperty('pointer-events', 'none')
   })
 
-  const onFocus = (event: FocusEvent) => {
-    if (!event.target.matches(':focus-visible')) return
-    // The browser has scrolled the frame to the focused button; the carousel moves by itself.
-    for (let frame = event.target.parentElement; frame; frame = frame.parentElement) {
-      if (getComputedStyle(frame).overflowX === 'hidden') frame.scrollLeft = 0
-    }
-    onKeyboardFocus()
+  const onFocus = ({target}: FocusEvent) => {
+    if (target.matches(':focus-visible')) onKeyboardFocus()
   }
 
   return <View {...rest} ref={page} onFocus={onFocus as never} style={styles.page} />

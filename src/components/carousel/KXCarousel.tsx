@@ -1,10 +1,16 @@
 import {type ReactElement, type RefObject, useEffect, useRef, useState} from 'react'
 import {type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native'
-import {GestureDetector, GestureHandlerRootView} from 'react-native-gesture-handler'
-import {Carousel, type CarouselLayout, type CarouselRef} from 'react-native-reanimated-carousel'
+import {GestureDetector, GestureHandlerRootView, type PanGesture} from 'react-native-gesture-handler'
+import {
+  Carousel,
+  type CarouselLayout,
+  type CarouselPanGesture,
+  type CarouselRef,
+} from 'react-native-reanimated-carousel'
 import {isAndroid} from '../../utils/brand'
 import {useReducedMotion} from '../loader/useReducedMotion'
 import {HD} from '../tokens/scaling'
+import {useBrowserFrame} from './browserFrame'
 import {CarouselPage} from './CarouselPage'
 import KXPageIndicator from './KXPageIndicator'
 import {PageTurner} from './PageTurner'
@@ -34,6 +40,11 @@ type KXCarouselProps<Item> = {
   carouselRef?: RefObject<CarouselRef | null>
   /** Has no effect: there is no margin. */
   removeTopMargin?: boolean
+}
+
+// `scrollEnabled` alone counts only from the second drawing on.
+const switchOff = (ownDrag: CarouselPanGesture) => {
+  ;(ownDrag as unknown as PanGesture).enabled(false)
 }
 
 export default function KXCarousel<Item>({
@@ -76,13 +87,16 @@ export default function KXCarousel<Item>({
   }
   const {drag, offset, isDragged} = usePageDrag({pageWidth: width, total, loop, onSettled})
 
+  const frame = useRef<View>(null)
+  useBrowserFrame(frame, index => carousel.current?.scrollTo({index: index % total}))
+
   // A height in percent means the wrapper's own surroundings.
   const {height} = StyleSheet.flatten(carouselStyle) ?? {}
   const isAsHighAsParent = typeof height === 'string'
 
   const pages = (
-    <GestureDetector gesture={drag}>
-      <View style={isAsHighAsParent && styles.asHighAsParent}>
+    <GestureDetector gesture={drag} touchAction="pan-y">
+      <View ref={frame} style={isAsHighAsParent && styles.asHighAsParent}>
         <Carousel
           ref={carousel}
           data={data}
@@ -108,6 +122,7 @@ export default function KXCarousel<Item>({
           autoplay={turnsByItself && !isMotionReduced && !isKeyboardInside && !isDragged}
           autoplayInterval={autoPlayInterval}
           scrollEnabled={false}
+          onConfigurePanGesture={switchOff}
           scrollOffsetValue={offset}
           onSnapToItem={onSettled}
           testID={KXCarouselTestID}

@@ -22,11 +22,10 @@ export const usePageDrag = ({pageWidth, total, loop, onSettled}: PageDragOptions
   const offsetAtStart = useSharedValue(0)
   const [isDragged, setIsDragged] = useState(false)
 
-  // A shorter drag stays with what lies around the carousel; a vertical one scrolls the page.
+  // A shorter drag stays with what lies around the carousel.
   const drag = Gesture.Pan()
     .enabled(total > 1)
     .activeOffsetX([-10, 10])
-    .touchAction('pan-y')
     .onStart(() => {
       offsetAtStart.set(offset.get())
       scheduleOnRN(setIsDragged, true)

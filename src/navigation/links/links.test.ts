@@ -75,7 +75,7 @@ const follow = (open: () => void) => {
   const {name, params} = shownRoute() ?? {}
   const {initial: _, ...fields} = (params ?? {}) as {initial?: boolean}
   act(open)
-  const count = navigationRef.getRootState().routes.filter(route => route.name === name).length
+  const count = navigationRef.getRootState()?.routes.filter(route => route.name === name).length
   return {name, params: fields, count}
 }
 

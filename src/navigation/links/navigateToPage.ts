@@ -22,6 +22,10 @@ const from = (deepLinkData: string) => ({isComingFromDeepLink: true, deepLinkDat
 const couponsHub = (link: string) => ({screen: RouteNames.coupons, params: from(link)})
 /** The first screen of the More tab opens the inbox and the store finder. */
 const moreTab = (link: string) => ({screen: RouteNames.plp, params: from(link)})
+const pageOfId = (screen: RouteName) => (link: string) => ({
+  screen,
+  params: {...from(link), dataID: idOf(link)},
+})
 const ownPage = (_link: string, {title, url}: LinkExtra = {}) => ({title, url})
 
 const expiringCoupons = (link: string) => ({
@@ -31,6 +35,16 @@ const expiringCoupons = (link: string) => ({
     couponListType: CouponListType.EXPIRING_SOON_COUPONS_LIST,
     ...from(link),
   },
+})
+
+const couponCategory = (link: string) => ({
+  ...pageOfId(RouteNames.couponCategoryListScreen)(link),
+  couponListType: CouponListType.ALL_COUPON_LIST,
+})
+
+const brandPage = (link: string) => ({
+  screen: RouteNames.brandedLandingScreen,
+  params: {...from(link), dataID: idOf(link), link},
 })
 
 const productPage = (link: string) => ({
@@ -56,12 +70,12 @@ const wholeLinks: Row[] = [
 /** Recognised by a text that they contain; the first row that fits decides. */
 // biome-ignore format: one line per link
 const linksWithValue: Row[] = [
-  [AirshipURL.COUPON_DETAIL,                 push,     RouteNames.couponDetail,             link => ({screen: RouteNames.couponDetail, params: {...from(link), dataID: idOf(link)}})],
-  [AirshipURL.COUPON_CATEGORY_LIST,          push,     RouteNames.couponCategoryListScreen, link => ({screen: RouteNames.couponCategoryListScreen, couponListType: CouponListType.ALL_COUPON_LIST, params: {...from(link), dataID: idOf(link)}})],
-  [AirshipURL.BRAND_LANDING_PAGE,            navigate, RouteNames.brandedLandingScreen,     link => ({screen: RouteNames.brandedLandingScreen, params: {...from(link), dataID: idOf(link), link}})],
+  [AirshipURL.COUPON_DETAIL,                 push,     RouteNames.couponDetail,             pageOfId(RouteNames.couponDetail)],
+  [AirshipURL.COUPON_CATEGORY_LIST,          push,     RouteNames.couponCategoryListScreen, couponCategory],
+  [AirshipURL.BRAND_LANDING_PAGE,            navigate, RouteNames.brandedLandingScreen,     brandPage],
   [AirshipURL.PRODUCT_DETAIL_PAGE,           push,     RouteNames.productDetail,            productPage],
   [AirshipURL.BRAND_LISTING_PAGE,            navigate, RouteNames.plpSearchResultScreen,    link => ({brand: idOf(link), screenName: RouteNames.home})],
-  [AirshipURL.PRODUCT_CATEGORY_LISTING_PAGE, navigate, RouteNames.productList,              link => ({screen: RouteNames.productList, params: {...from(link), dataID: idOf(link)}})],
+  [AirshipURL.PRODUCT_CATEGORY_LISTING_PAGE, navigate, RouteNames.productList,              pageOfId(RouteNames.productList)],
   [AirshipURL.CATEGORY_LISTING_PAGE,         navigate, RouteNames.subCategory,              link => ({params: {isComingFromDeepLink: true, dataID: reorderCategoryId(idOf(link))}})],
   [AirshipURL.OCCASION_LANDING_PAGE,         navigate, RouteNames.landingOccasion,          link => ({params: {isComingFromDeepLink: true, occasionName: idOf(link)}})],
   [AirshipURL.IFrame,                        navigate, RouteNames.iFrameScreen,             ownPage],

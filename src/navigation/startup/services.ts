@@ -1,3 +1,4 @@
+import {addStackScreenIfNotVisited} from '../../components/organisms/onboardingFlow/onboardingFlow'
 import {buildSettings} from '../../config/buildSettings'
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
@@ -53,6 +54,7 @@ type Steps = {fetchConfiguration: () => void; watchReturns: () => void}
 
 /** Runs once at each start. */
 export const initializeAppSetUp = async ({fetchConfiguration, watchReturns}: Steps) => {
+  addStackScreenIfNotVisited(true)
   if (isIOS()) askForTracking()
   tagManager.initialise({
     account: 'zolvane',

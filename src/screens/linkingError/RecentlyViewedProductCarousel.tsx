@@ -73,8 +73,8 @@ const Rule = () => <View style={styles.rule} />
 const styles = StyleSheet.create({
   loader: {height: HD(96), alignItems: 'center', justifyContent: 'center'},
   carousel: {marginTop: HD(32), gap: HD(12)},
-  title: {...KXStyle.preset05_bold, paddingHorizontal: WD(14)},
-  tiles: {paddingHorizontal: WD(14)},
+  title: {...KXStyle.preset05_bold, paddingHorizontal: WD(20)},
+  tiles: {paddingHorizontal: WD(20)},
   tile: {width: WD(134), gap: HD(4)},
   picture: {alignSelf: 'center', width: WD(100), height: WD(100)},
   salePrice: {color: readColor(Core.Support.sale)},

@@ -24,7 +24,7 @@ export function BiometricSwitch({label, isOn, onChange}: BiometricSwitchProps) {
         accessibilityLabel={label}
         value={isOn}
         onValueChange={onChange}
-        thumbColor={readColor(Core.white)}
+        {...thumb}
         trackColor={{
           false: readColor(Core.Common.switchTrackDisableColor),
           true: readColor(isAppZV() ? Core.Primary.p70 : Core.Primary.p60),
@@ -34,6 +34,9 @@ export function BiometricSwitch({label, isOn, onChange}: BiometricSwitchProps) {
     </View>
   )
 }
+
+// A browser has a colour of its own for the thumb of a switch that is on.
+const thumb = {thumbColor: readColor(Core.white), activeThumbColor: readColor(Core.white)}
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: WD(10)},

@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
   banner: {marginBottom: HD(20)},
   border: {borderWidth: WD(1)},
   errorBorder: {borderWidth: WD(2), borderColor: readColor(Core.Support.error)},
-  lowerPart: {gap: HD(20), paddingTop: HD(20)},
+  lowerPart: {gap: HD(20), marginTop: HD(20)},
   buttons: {gap: HD(8), marginTop: HD(4)},
   forgot: {minHeight: HD(48), alignItems: 'center', justifyContent: 'center'},
   forgotText: {...KXStyle.preset07, textAlign: 'center'},

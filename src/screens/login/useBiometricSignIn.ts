@@ -1,9 +1,9 @@
-import {useEffect, useEffectEvent, useRef} from 'react'
+import {useEffect, useEffectEvent, useState} from 'react'
 import {StorageKeys} from '../../localStorage/constants'
 import {getCredentials} from '../../localStorage/credentials'
 import {LocalStorage} from '../../localStorage/kxStorage'
-import {useFetchUserDetails} from '../../requests/useFetchUserDetails'
-import {useAppSelector} from '../../slices/hooks'
+import {GET_USER_DETAILS_ACTION} from '../../requests/actions'
+import {useAppDispatch, useAppSelector} from '../../slices/hooks'
 import type {UserCredentials} from '../../types/user'
 import {eventName} from '../../utils/analyticsNames'
 import {Auth, authenticateBiometrics, isEnrolledForBiometric} from '../../utils/biometrics'
@@ -19,23 +19,21 @@ type BiometricSignIn = {
   onUserFound: () => void
 }
 
-const readPassword = async () => {
-  const credentials = await getCredentials<UserCredentials>(StorageKeys.USER_CREDENTIALS).catch(() => null)
-  return credentials?.usr_pswd
-}
+const readCredentials = async (): Promise<UserCredentials> =>
+  (await getCredentials<UserCredentials>(StorageKeys.USER_CREDENTIALS).catch(() => null)) ?? {}
 
 const isRecognised = async () =>
   (await isEnrolledForBiometric()) && (await authenticateBiometrics()) === Auth.SUCCESS
 
 /** Asks for the finger or the face as soon as the screen opens. Without success the form is there. */
 export const useBiometricSignIn = ({isWanted, mustTypePassword, signIn, onUserFound}: BiometricSignIn) => {
-  const {fetchUserDetails} = useFetchUserDetails()
+  const dispatch = useAppDispatch()
   const userDetails = useAppSelector(state => state.getUserDetailsReducer)
-  const isAwaited = useRef(false)
+  const [isLoading, setIsLoading] = useState(false)
 
   const receiveUser = useEffectEvent(() => {
-    if (!isAwaited.current) return
-    isAwaited.current = false
+    if (!isLoading) return
+    setIsLoading(false)
     const user = userDetails.data.data
     if (user?.cid || user?.ciamId) onUserFound()
   })
@@ -47,19 +45,22 @@ export const useBiometricSignIn = ({isWanted, mustTypePassword, signIn, onUserFo
     signIn(LocalStorage.getItem<string>(StorageKeys.USER_EMAIL) ?? '', password)
   })
 
-  const signInByTokens = useEffectEvent(() => {
-    isAwaited.current = true
-    return fetchUserDetails()
+  const signInByTokens = useEffectEvent(({cid, ciamId, accessToken, shopperToken}: UserCredentials) => {
+    if (!cid && !ciamId) return
+    setIsLoading(true)
+    const withoutCustomerId = cid ? undefined : {nonTavloCouponUser: true}
+    dispatch(GET_USER_DETAILS_ACTION({cid, ciamId, token: accessToken, shopperToken, ...withoutCustomerId}))
   })
 
   useEffect(() => {
     let isOpen = true
     const askShopper = async () => {
-      const password = isKXApp() ? !mustTypePassword && (await readPassword()) : undefined
+      const credentials = await readCredentials()
+      const password = mustTypePassword ? undefined : credentials.usr_pswd
       if (isKXApp() && !password) return
       if (!isOpen || !(await isRecognised()) || !isOpen) return
-      if (password) signInByPassword(password)
-      else await signInByTokens()
+      if (isKXApp() && password) signInByPassword(password)
+      else signInByTokens(credentials)
     }
     if (isWanted) askShopper()
     return () => {
@@ -67,10 +68,5 @@ export const useBiometricSignIn = ({isWanted, mustTypePassword, signIn, onUserFo
     }
   }, [isWanted, mustTypePassword])
 
-  return {
-    /** The shopper signs in otherwise. */
-    forgetRequest: () => {
-      isAwaited.current = false
-    },
-  }
+  return {isLoading}
 }

@@ -78,7 +78,7 @@ export const useLoginComponent = (navigation: JourneyScreenProps['navigation'], 
     refreshWalletLater(dispatch)
   }
 
-  const {signIn, isLoading} = useSignIn({
+  const {signIn, isLoading: isSigningIn} = useSignIn({
     onSuccess: (user: UserRecord) => {
       reportSignIn(user)
       navigateOnSuccessfulLogin()
@@ -90,7 +90,7 @@ export const useLoginComponent = (navigation: JourneyScreenProps['navigation'], 
     },
   })
 
-  const {forgetRequest} = useBiometricSignIn({
+  const {isLoading: isReadingUser} = useBiometricSignIn({
     isWanted: isBiometricAssociated,
     mustTypePassword: params.isNoPassSaveNav,
     signIn,
@@ -101,6 +101,8 @@ export const useLoginComponent = (navigation: JourneyScreenProps['navigation'], 
       setTimeout(() => dispatch(setIsLogin()), 1000)
     },
   })
+
+  const isLoading = isSigningIn || isReadingUser
 
   const open = useEffectEvent(async () => {
     GAManager.trackScreenView(screenName.LOGIN)
@@ -159,7 +161,6 @@ export const useLoginComponent = (navigation: JourneyScreenProps['navigation'], 
       if (isEmailAccepted && password !== '') {
         Keyboard.dismiss()
         LocalStorage.saveItem(StorageKeys.IS_RETURNING_USER, {value: true})
-        forgetRequest()
         // Keyboards add a blank after an address that they complete.
         signIn(email.trim(), password)
         return

@@ -6,6 +6,6 @@ import {KXStyle} from '../../components/tokens/textPresets'
 export const formStyles = StyleSheet.create({
   title: {...KXStyle.preset03_bold, marginBottom: HD(8)},
   text: {...KXStyle.preset07, color: readColor(Core.Neutral.n80)},
-  fields: {gap: HD(20), paddingTop: HD(24)},
+  fields: {gap: HD(20), marginTop: HD(24)},
   lowerButton: {marginTop: HD(40)},
 })

@@ -37,7 +37,11 @@ export function WhatsNewCarouselHeader({
   const stepOn = () => setSelectedIndex(Math.min(items.length - 1, selectedIndex + 1))
   return (
     <>
-      <LinearGradient colors={shade} style={[styles.shade, {height: insets.top + HD(160)}]} />
+      <LinearGradient
+        colors={shade}
+        locations={[0, 0.4, 1]}
+        style={[styles.shade, {height: insets.top + HD(160)}]}
+      />
       <View style={[styles.header, {marginTop: insets.top}]}>
         <KXCarouselProgressBar items={items} selectedIndex={selectedIndex} timePerItem={duration} />
         <View style={styles.row}>
@@ -63,7 +67,11 @@ export function WhatsNewCarouselHeader({
 }
 
 // Keeps the white marks visible on a light picture.
-const shade = [readColor(Core.Common.semiTransparentBlack), readColor(Core.Common.transparent)] as const
+const shade = [
+  readColor(Core.Common.semiTransparentBlack),
+  readColor(Core.Common.headerTransparentBlack),
+  readColor(Core.Common.transparent),
+] as const
 
 const styles = StyleSheet.create({
   shade: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none'},

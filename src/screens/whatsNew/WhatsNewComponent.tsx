@@ -4,7 +4,6 @@ import {Pressable, StyleSheet} from 'react-native'
 import KXCarousel from '../../components/carousel/KXCarousel'
 import {useReducedMotion} from '../../components/loader/useReducedMotion'
 import {getLocalizedString} from '../../localization/localization'
-import {SCREEN_WIDTH} from '../../utils/brand'
 import {useWhatsNew} from './useWhatsNew'
 import {WhatsNewCarouselHeader} from './WhatsNewCarouselHeader'
 import {WhatsNewCarouselItem} from './WhatsNewCarouselItem'
@@ -12,8 +11,7 @@ import {WhatsNewCarouselItem} from './WhatsNewCarouselItem'
 export function WhatsNewComponent() {
   const navigation = useNavigation()
   const [chosenIndex, setSelectedIndex] = useState(0)
-  const {items, duration, trackCloseCarousel, trackPressItem} = useWhatsNew(chosenIndex)
-  const selectedIndex = Math.max(0, Math.min(chosenIndex, items.length - 1))
+  const {items, selectedIndex, duration, trackCloseCarousel, trackPressItem} = useWhatsNew(chosenIndex)
   const turnsByItself = !useReducedMotion() && selectedIndex < items.length - 1
 
   // The carousel's own clock would not start anew for a story that is reached by a tap.
@@ -45,7 +43,7 @@ export function WhatsNewComponent() {
         renderContent={(item, index) => (
           <WhatsNewCarouselItem item={item} isSelected={index === selectedIndex} onPress={trackPressItem} />
         )}
-        tileWidth={SCREEN_WIDTH}
+        modeConfig={edgeToEdge}
         carouselStyle={styles.carousel}
         defaultPageIndex={selectedIndex}
         onSnapToItem={setSelectedIndex}
@@ -60,5 +58,7 @@ export function WhatsNewComponent() {
     </>
   )
 }
+
+const edgeToEdge = {scale: 1, adjacentScale: 1, offset: 0}
 
 const styles = StyleSheet.create({emptyPage: {flex: 1}, carousel: {height: '100%'}})

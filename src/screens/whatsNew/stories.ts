@@ -7,7 +7,7 @@ const opensLink = ({ctaURL, ctaTitle}: WhatsNewItem) => Boolean(ctaURL && ctaTit
 
 /** Stories need a picture, a headline, and a coupon or a link; the others are left out. */
 export const getShownStories = (content?: WhatsNewContent) =>
-  (content?.newItems ?? []).filter(
+  (Array.isArray(content?.newItems) ? content.newItems : []).filter(
     story => story.image && story.productTitle && (story.couponId || opensLink(story)),
   )
 

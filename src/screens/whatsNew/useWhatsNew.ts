@@ -16,7 +16,7 @@ const parse = (text: string) => {
 }
 
 /** The stories of the stored document; one that can't be read, or is gone, leaves the stories before it. */
-export const useWhatsNew = (selectedIndex: number) => {
+export const useWhatsNew = (chosenIndex: number) => {
   const {whatsNewContentData} = useAppSelector(state => state.whatsNewReducer)
   const [content, setContent] = useState(() => (whatsNewContentData ? parse(whatsNewContentData) : undefined))
   const [parsedText, setParsedText] = useState(whatsNewContentData)
@@ -28,6 +28,8 @@ export const useWhatsNew = (selectedIndex: number) => {
   }
 
   const items = getShownStories(content)
+  // Another document may have fewer.
+  const selectedIndex = Math.max(0, Math.min(chosenIndex, items.length - 1))
   const parameters = getStoryParameters(items, selectedIndex)
 
   const trackOpening = useEffectEvent(() => {
@@ -42,6 +44,7 @@ export const useWhatsNew = (selectedIndex: number) => {
 
   return {
     items,
+    selectedIndex,
     duration: getStoryTime(content),
     trackCloseCarousel: () => {
       GAManager.trackEvent(eventName.WHATS_NEW_CAROUSEL_CLOSE, {...parameters, metric2: 1})

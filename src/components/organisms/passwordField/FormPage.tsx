@@ -44,7 +44,6 @@ export function FormPage({header, isBusy, keyboard, children}: FormPageProps) {
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: readColor(Core.white)},
   body: {flex: 1},
-  // Neither seen through nor pressed through
   veil: {...StyleSheet.absoluteFill, backgroundColor: readColor(Core.Common.semiTransparentWhite)},
   content: {paddingHorizontal: WD(20), paddingVertical: HD(24)},
 })

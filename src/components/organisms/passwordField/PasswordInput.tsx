@@ -45,7 +45,9 @@ export function PasswordInput({
       </View>
       {errorMessage && (
         <View style={styles.errorRow}>
-          <Glyphs.ExclamationIcon size={20} color={readColor(Core.Support.error)} />
+          <View>
+            <Glyphs.ExclamationIcon size={20} color={readColor(Core.Support.error)} />
+          </View>
           <Text
             accessibilityLabel={errorMessage}
             accessibilityRole="alert"

@@ -1,0 +1,62 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import type {ComponentProps} from 'react'
+import {AccessibilityInfo} from 'react-native'
+import {Text} from '../text/Text'
+import KXCarousel from './KXCarousel'
+import {dotsRenderTestID} from './KXPageIndicator'
+
+jest.useFakeTimers()
+afterEach(() => jest.restoreAllMocks())
+
+const Example = (props: Partial<ComponentProps<typeof KXCarousel<string>>>) => (
+  <KXCarousel
+    data={['One', 'Two', 'Three']}
+    renderContent={page => <Text>{page}</Text>}
+    tileWidth={300}
+    showPageIndicator
+    {...props}
+  />
+)
+
+const wait = (time: number) => act(async () => jest.advanceTimersByTime(time))
+const expectPage = (text: string) => expect(screen.getByRole('adjustable')).toHaveAccessibilityValue({text})
+
+it('reports a settled page to everybody, the dots included', async () => {
+  const calls: string[] = []
+  const note = (name: string) => (index: number) => calls.push(`${name} ${index}`)
+  render(<Example onSnapToItem={note('snap')} onFlipItem={note('flip')} onScrollEnd={note('end')} />)
+  fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', {nativeEvent: {actionName: 'increment'}})
+  await wait(600)
+  expect(calls).toEqual(['snap 1', 'flip 1', 'end 1'])
+  expectPage('2 / 3')
+})
+
+it.each([
+  ['turns by itself', {autoPlay: true}, false, '2 / 3'],
+  ['stands still while the system shows less movement', {autoPlay: true}, true, '1 / 3'],
+  ['stands still unless it is asked to turn', {}, false, '1 / 3'],
+])('%s', async (_, props, isMotionReduced, page) => {
+  jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValue(isMotionReduced)
+  render(<Example {...props} />)
+  await wait(3900)
+  expectPage('1 / 3')
+  // What the caller says later does not count.
+  screen.rerender(<Example autoPlay={!props.autoPlay} />)
+  await wait(4700)
+  expectPage(page)
+})
+
+it('moves to the page that its caller names, and ignores one that is not there', async () => {
+  render(<Example defaultPageIndex={7} />)
+  expectPage('1 / 3')
+  screen.rerender(<Example defaultPageIndex={2} />)
+  await wait(600)
+  expectPage('3 / 3')
+})
+
+it('has nothing to turn with a single page', () => {
+  render(<Example data={['One']} />)
+  expect(screen.getByText('One')).toBeOnTheScreen()
+  expect(screen.queryByRole('adjustable')).toBeNull()
+  expect(screen.queryByTestId(dotsRenderTestID)).toBeNull()
+})

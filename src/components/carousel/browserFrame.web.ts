@@ -1,0 +1,55 @@
+import {type RefObject, useEffect, useEffectEvent} from 'react'
+import type {View} from 'react-native'
+
+/** A press that moved further was a drag. */
+const dragDistance = 10
+
+const findPageAtCenter = (frame: HTMLElement): number => {
+  const {left, width} = frame.getBoundingClientRect()
+  const pages = [...frame.querySelectorAll<HTMLElement>('[data-testid^="__CAROUSEL_ITEM_"]')]
+    .map(page => ({
+      index: Number(page.dataset.testid?.match(/\d+/)),
+      left: page.getBoundingClientRect().left,
+    }))
+    .filter(page => page.left <= left + width / 2)
+    .sort((one, other) => other.left - one.left)
+  return pages[0]?.index ?? 0
+}
+
+/**
+ * A browser scrolls the frame of the pages when it looks for something on a page beside the screen, such as a text
+ * that is searched for: the carousel turns to that page instead. It also presses the button on which a drag with
+ * the mouse ends.
+ */
+export const useBrowserFrame = (frame: RefObject<View | null>, onReached: (index: number) => void): void => {
+  const reach = useEffectEvent(onReached)
+
+  useEffect(() => {
+    const element = frame.current as unknown as HTMLElement
+    let pressedAt = 0
+    const turnInsteadOfScrolling = ({target}: Event) => {
+      const scrolled = target as HTMLElement
+      if (!scrolled.scrollLeft || getComputedStyle(scrolled).overflowX !== 'hidden') return
+      const index = findPageAtCenter(element)
+      scrolled.scrollLeft = 0
+      reach(index)
+    }
+    const notePress = ({clientX}: PointerEvent) => {
+      pressedAt = clientX
+    }
+    const dropPressAfterDrag = (event: MouseEvent) => {
+      const isByKeyboard = event.detail === 0
+      if (isByKeyboard || Math.abs(event.clientX - pressedAt) <= dragDistance) return
+      event.stopPropagation()
+      event.preventDefault()
+    }
+    element.addEventListener('scroll', turnInsteadOfScrolling, true)
+    element.addEventListener('pointerdown', notePress, true)
+    element.addEventListener('click', dropPressAfterDrag, true)
+    return () => {
+      element.removeEventListener('scroll', turnInsteadOfScrolling, true)
+      element.removeEventListener('pointerdown', notePress, true)
+      element.removeEventListener('click', dropPressAfterDrag, true)
+    }
+  }, [frame])
+}

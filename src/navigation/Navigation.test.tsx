@@ -1,0 +1,104 @@
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native'
+import {Provider} from 'react-redux'
+import {openScreen, signIn} from '../../test/openScreen'
+import {isUserAlreadyLoggedIn} from '../localStorage/session'
+import {store} from '../requests/store'
+import {resetAuthToastError, setAuthToastError} from '../slices/error'
+import RouteNames, {type RouteName} from '../utils/routeNames'
+import {Navigation} from './Navigation'
+import {navigate, navigationRef, push} from './navigationRef'
+import {reset} from './rootNavigation'
+
+/** The routes from the tab to the shown screen, such as "TabHome: Home, ProductDetail". */
+const shown = () => {
+  const tabs = navigationRef.getRootState()?.routes.at(-1)?.state
+  const tab = tabs?.routes[tabs.index ?? 0]
+  return `${tab?.name}: ${tab?.state?.routes.map(({name}) => name).join(', ')}`
+}
+
+const startAtHome = async () => {
+  await signIn()
+  render(
+    <Provider store={store}>
+      <Navigation setIsNavigationReady={() => undefined} />
+    </Provider>,
+  )
+  await waitFor(() => expect(shown()).toBe('TabHome: Home'))
+}
+
+const product = {productId: 'KX1'}
+
+// biome-ignore format: one line per way
+it.each<[string, RouteName, () => void, string]>([
+  ['another tab’s screen opens above home',     'TabMore', () => navigate('LandingOccasion'),                    'TabHome: Home, LandingOccasion'],
+  ['also when it is pushed',                    'TabCart', () => push('AdsBooks'),                               'TabHome: Home, AdsBooks'],
+  ['a screen of the shown tab stays there',     'TabShop', () => push('ProductDetail', product),                 'TabShop: Shop, ProductDetail'],
+  ['home returns to the home tab',              'TabShop', () => navigate('Home', {screen: 'Home'}),             'TabHome: Home'],
+  ['a tab that was never shown keeps its root', 'TabHome', () => navigate('TabMore', {screen: 'OrderStatus'}),   'TabMore: Plp, OrderStatus'],
+  ['a tab’s root is not doubled',               'TabHome', () => navigate('TabCoupons', {screen: 'coupons'}),    'TabCoupons: coupons'],
+])('%s', async (_, tab, open, expected) => {
+  await startAtHome()
+  act(() => navigate(tab))
+  act(open)
+  expect(shown()).toBe(expected)
+})
+
+it('returns to an open screen, starts it anew for another product, and pushes a second one', async () => {
+  await startAtHome()
+  const keyOfTop = () => navigationRef.getCurrentRoute()?.key
+  act(() => navigate('ProductDetail', product))
+  const first = keyOfTop()
+  act(() => navigate('StoreDetails'))
+  act(() => navigate('ProductDetail', product))
+  expect(shown()).toBe('TabHome: Home, ProductDetail')
+  expect(keyOfTop()).toBe(first)
+  act(() => navigate('ProductDetail', {productId: 'KX2'}))
+  expect(shown()).toBe('TabHome: Home, ProductDetail')
+  expect(keyOfTop()).not.toBe(first)
+  act(() => push('ProductDetail', product))
+  expect(shown()).toBe('TabHome: Home, ProductDetail, ProductDetail')
+})
+
+it('opens a screen right after a reset, above a new home tab', async () => {
+  await startAtHome()
+  act(() => navigate('StoreDetails'))
+  act(() => {
+    reset({routes: [{name: RouteNames.home}]})
+    navigate('ChangePassd', {code: 'RESET1'})
+  })
+  expect(shown()).toBe('TabHome: Home, ChangePassd')
+})
+
+it('does nothing before there is a navigation', () => {
+  for (const move of [navigate, push]) expect(() => move('Home')).not.toThrow()
+  expect(() => reset({routes: [{name: 'Home'}]})).not.toThrow()
+})
+
+describe('the notice that the shopper is not logged in', () => {
+  const title = 'You are not logged in'
+  const refuse = () => act(() => store.dispatch(setAuthToastError({statusCode: 401})))
+
+  beforeEach(() => store.dispatch(resetAuthToastError()))
+
+  it('comes again after it was closed, and leads to a new login', async () => {
+    await startAtHome()
+    refuse()
+    fireEvent.press(screen.getByTestId('KXError:CrossButton'))
+    expect(screen.queryByText(title)).toBeNull()
+    refuse()
+    fireEvent.press(screen.getByText('Log In'))
+    expect(screen.queryByText(title)).toBeNull()
+    expect(isUserAlreadyLoggedIn()).toBe(false)
+    expect(navigationRef.getRootState()?.routes).toHaveLength(1)
+    await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Login'))
+  })
+
+  it('is not for guests, but for the shopper who signs in after a guest’s refusal', async () => {
+    openScreen('storeDetails')
+    refuse()
+    expect(screen.queryByText(title)).toBeNull()
+    await signIn()
+    refuse()
+    expect(screen.getByText(title)).toBeVisible()
+  })
+})
