@@ -23,7 +23,7 @@ module.exports = {
   // The icon library ships its single icons as .mjs files.
   transform: {...transform, '\\.mjs$': transform['\\.[jt]sx?$']},
   testMatch: ['<rootDir>/{src,sandbox,test,scripts}/**/*.test.ts?(x)'],
-  setupFiles: ['<rootDir>/jest.setup.js'],
+  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/jest.setup.js'],
   transformIgnorePatterns: [
     `/node_modules/(?!(.pnpm|${letThrough}))`,
     '/node_modules/react-native-reanimated/plugin/',

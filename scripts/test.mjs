@@ -16,7 +16,7 @@ mkdirSync(results, {recursive: true})
 
 async function unitTests() {
   const file = join(results, 'unit.json')
-  const passed = await run('unit tests', ['jest', '--json', `--outputFile=${file}`], {live: true})
+  const passed = await run('unit tests', ['jest', '--silent', '--json', `--outputFile=${file}`], {live: true})
   const report = existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {}
   const failed = (report.numFailedTests ?? 0) + (report.numRuntimeErrorTestSuites ?? 0)
   return {passed: report.numPassedTests ?? 0, failed: passed ? failed : Math.max(failed, 1)}

@@ -107,7 +107,8 @@ const styles = StyleSheet.create({
   focusBar: {height: 2, width: '100%', backgroundColor: readColor(Core.Primary.p60)},
   content: {flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', gap: 4},
   icon: {alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', height: 30},
-  label: {textAlign: 'center', fontSize: KX(14), lineHeight: isAndroid() ? 14 : 16},
+  // A long label reaches into the free space beside its neighbours.
+  label: {marginHorizontal: -8, textAlign: 'center', fontSize: KX(14), lineHeight: isAndroid() ? 14 : 16},
   focusedLabel: {fontFamily: fontFamily.AgendaBold, color: readColor(Core.Neutral.n105)},
   restingLabel: {fontFamily: fontFamily.AgendaRegular, color: readColor(Core.Neutral.n70)},
   badge: {

@@ -32,16 +32,16 @@ it('reports a settled page to everybody, the dots included', async () => {
 })
 
 it.each([
-  ['turns by itself', {autoPlay: true}, false, '2 / 3'],
-  ['stands still while the system shows less movement', {autoPlay: true}, true, '1 / 3'],
-  ['stands still unless it is asked to turn', {}, false, '1 / 3'],
-])('%s', async (_, props, isMotionReduced, page) => {
+  ['turns by itself', true, false, '2 / 3'],
+  ['stands still while the system shows less movement', true, true, '1 / 3'],
+  ['stands still unless it is asked to turn', false, false, '1 / 3'],
+])('%s', async (_, autoPlay, isMotionReduced, page) => {
   jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValue(isMotionReduced)
-  render(<Example {...props} />)
+  render(<Example autoPlay={autoPlay} />)
   await wait(3900)
   expectPage('1 / 3')
   // What the caller says later does not count.
-  screen.rerender(<Example autoPlay={!props.autoPlay} />)
+  screen.rerender(<Example autoPlay={!autoPlay} />)
   await wait(4700)
   expectPage(page)
 })

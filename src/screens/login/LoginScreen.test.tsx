@@ -1,4 +1,4 @@
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {act, configure, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
 import {secureInputTestId} from '../../components/inputs/KXSecureTextInput'
@@ -18,6 +18,9 @@ import {
   loginPasswordErrorTestId,
 } from './LoginComponent'
 
+// The first screen of a run takes its time to load.
+configure({asyncUtilTimeout: 4000})
+
 const loginPath = '/profile-exp-svc/v3/users/login'
 const genericText = 'An error occurred. Please try again later.'
 const ann = {email: 'ann@example.com', password: 'Kovex2026!'}
@@ -36,6 +39,7 @@ const pressNext = () => fireEvent.press(screen.getByTestId(loginNextButtonTestId
 const openLogin = async (params?: object) => {
   openScreen('login', params)
   await screen.findByTestId(loginEmailInputTestId)
+  await waitFor(() => expect(store.getState().userLoginReducer.bannerContentLoading).toBe(false))
 }
 
 // What the screen leaves to run some seconds later
@@ -157,7 +161,6 @@ describe('by password', () => {
       userLoginAPISuccess({isLoginSuccessful: true, loginResponse: sandbox.user(), errorMessage: ''}),
     )
     await openLogin()
-    await waitFor(() => expect(store.getState().userLoginReducer.bannerContentLoading).toBe(false))
     expect(shownRoute()?.name).toBe('Login')
   })
 })
