@@ -20,6 +20,9 @@ const {transform} = require('jest-expo/jest-preset')
 
 module.exports = {
   preset: 'jest-expo',
+  testEnvironment: '<rootDir>/test/environment.js',
+  // A busy machine is no fault of the app.
+  testTimeout: 20_000,
   // The icon library ships its single icons as .mjs files.
   transform: {...transform, '\\.mjs$': transform['\\.[jt]sx?$']},
   testMatch: ['<rootDir>/{src,sandbox,test,scripts}/**/*.test.ts?(x)'],

@@ -84,7 +84,7 @@ const checkEmail: Handler = ({body}, state) => {
 const isPhoneNumber = (text: unknown) => /^\d{10}$/.test(String(text ?? ''))
 
 const register: Handler = ({body}, state) => {
-  for (const field of ['email', 'password', 'firstName', 'lastName', 'zipcode']) {
+  for (const field of ['email', 'password', 'firstName', 'lastName']) {
     if (!String(body[field] ?? '').trim()) throw new Refusal(400, `Please enter your ${field}.`)
   }
   if (!isPhoneNumber(body.phoneNumber)) throw new Refusal(400, 'Please enter a valid phone number.')
@@ -99,7 +99,7 @@ const register: Handler = ({body}, state) => {
     lastName: body.lastName,
     phoneNumber: body.phoneNumber,
     dob: '',
-    zipcode: body.zipcode,
+    zipcode: body.zipcode ?? '',
     city: '',
     state: '',
     iamAssociateCode: body.iamAssociateCode ?? '',

@@ -11,7 +11,7 @@ import {Section} from '../Section'
 const Sample = ({name, children}: {name: string; children: ReactNode}) => (
   <View style={styles.sample}>
     <View style={styles.ground}>{children}</View>
-    <Text style={KXStyle.preset10}>{name}</Text>
+    <Text style={styles.name}>{name}</Text>
   </View>
 )
 
@@ -60,5 +60,6 @@ const styles = StyleSheet.create({
     borderRadius: WD(4),
     backgroundColor: readColor(Core.Neutral.n25),
   },
+  name: {...KXStyle.preset10, maxWidth: '100%', textAlign: 'center'},
   bitmap: {width: 48, height: 48},
 })

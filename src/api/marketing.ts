@@ -6,9 +6,8 @@ import {
   POST_BANNER_ADS_IMPRESSION_API,
   SPONSORED_PRODUCT_API,
 } from '../config/urls'
-import {StorageKeys} from '../localStorage/constants'
 import {couponHeaders} from '../localStorage/couponStorage'
-import {LocalStorage} from '../localStorage/kxStorage'
+import {readProfile} from '../localStorage/profile'
 import {isUserAlreadyLoggedIn} from '../localStorage/session'
 import {AppRepository} from '../network/AppRepository'
 import type {
@@ -18,7 +17,6 @@ import type {
   SponsoredProductRequest,
 } from '../types/bannerAd'
 import type {SponsoredProductsResponse} from '../types/product'
-import type {UserProfile} from '../types/user'
 import type {PublicationsResponse} from '../types/weeklyAd'
 import {BANNER_PLACEMENT} from '../utils/constants'
 import {reportStorePassedOn} from './storePassedOn'
@@ -31,8 +29,6 @@ export type PublicationsRequest = {
   cid?: string
   shopperToken?: string
 }
-
-const readProfile = () => LocalStorage.getItem<UserProfile>(StorageKeys.USER_PROFILE)
 
 const adHeaders = (sessionId: string) => ({sessionId, customerId: readProfile()?.cid ?? ''})
 

@@ -1,5 +1,6 @@
 import {StorageKeys, type WrappedValue} from '../localStorage/constants'
 import {LocalStorage} from '../localStorage/kxStorage'
+import {readProfile} from '../localStorage/profile'
 import {packageName} from '../platform/system'
 import {isAndroid} from '../utils/brand'
 import {buildSettings} from './buildSettings'
@@ -94,7 +95,7 @@ export const getDefaultStoreNumber = () => '1749'
 
 /** The customer id, "guest" without one. */
 export const getCidValue = (): string => {
-  const cid = LocalStorage.getItem<{cid?: string | null}>(StorageKeys.USER_PROFILE)?.cid
+  const cid = readProfile()?.cid
   if (cid === null) return ''
   return cid || 'guest'
 }

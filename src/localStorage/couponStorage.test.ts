@@ -10,6 +10,7 @@ import {
   getCouponsFromStorage,
   getInProgressCoupon,
   getQualifyingUpcsFromStorage,
+  isBannerAd,
   isCouponIdInProgress,
   removeCouponIdInProgress,
   saveCouponsInStorage,
@@ -67,6 +68,16 @@ describe('a confirmed clip or unclip', () => {
     for (const listType of [SIMILAR_COUPONS_LIST, '']) updateCouponsData('CLIP', 0, listType)
     expect(device.store).toEqual(before)
   })
+})
+
+it.each([
+  ['a picture', {id: '1', appImage: 'ad.png'}, true],
+  ['words only', {id: '1', headingText: 'Batteries, 8 for $4.25'}, true],
+  ['an outside advertiser’s coupon', {id: '1', inHouseAd: 'no', coupons: [{id: '4'}]}, true],
+  ['an id for product lists', {id: 'shotgun-1'}, true],
+  ['a coupon', {id: '1', offerGroup: 'IBOTTA', appImage: ''}, false],
+])('tells the ads in a list: %s', (_, entry, expected) => {
+  expect(isBannerAd(entry)).toBe(expected)
 })
 
 it('saves and reads a list without a cache of its own in two places', () => {

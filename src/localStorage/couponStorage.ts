@@ -1,13 +1,14 @@
 import {getCidValue} from '../config/configuration'
 import type {BannerAdRecord} from '../types/bannerAd'
 import type {ClipAction, ClipRequestBody, CouponRecord} from '../types/coupon'
-import type {CouponWalletRecord, CouponWalletSummary, UserProfile} from '../types/user'
+import type {CouponWalletRecord, CouponWalletSummary} from '../types/user'
 import {isAndroid} from '../utils/brand'
 import {AVAILABLE, CLIP, CLIPPED} from '../utils/constants'
 import {getParsedDate} from '../utils/dates'
 import {MediaPropertyId} from '../utils/platformConstants'
 import {CouponListType, StorageKeys} from './constants'
 import {LocalStorage} from './kxStorage'
+import {readProfile} from './profile'
 import {isUserAlreadyLoggedIn} from './session'
 
 // The cached lists
@@ -49,7 +50,13 @@ const applyAction = <Entry extends CouponListEntry>(
     ? list.filter((_, position) => position !== index)
     : updateCouponState(list, actionType, index)
 
-const isAd = (entry: CouponListEntry): entry is BannerAdRecord => 'appImage' in entry || 'coupons' in entry
+/** Tells the ads from the coupons or products that they stand between; only some have a picture of their own. */
+export const isBannerAd = (entry: {id?: string; appImage?: string}): entry is BannerAdRecord =>
+  Boolean(entry.appImage) ||
+  String(entry.id).includes('shotgun') ||
+  'inHouseAd' in entry ||
+  'headingText' in entry ||
+  'coupons' in entry
 
 const applyActionById = (
   list: CouponListEntry[],
@@ -58,10 +65,10 @@ const applyActionById = (
   listType: CouponListType,
 ) => {
   const isCoupon = ({id}: {id: string}) => String(id) === String(couponId)
-  const place = list.findIndex(entry => (isAd(entry) ? entry.coupons?.some(isCoupon) : isCoupon(entry)))
+  const place = list.findIndex(entry => (isBannerAd(entry) ? entry.coupons?.some(isCoupon) : isCoupon(entry)))
   if (place < 0) return null
   const found = list[place]
-  if (!isAd(found)) return applyAction(list, actionType, place, listType)
+  if (!isBannerAd(found)) return applyAction(list, actionType, place, listType)
 
   const coupons = found.coupons ?? []
   const edited = applyAction(coupons, actionType, coupons.findIndex(isCoupon), listType)
@@ -150,10 +157,8 @@ const mediaPropertyHeader = () => ({
   'Media-Property-Id': isAndroid() ? MediaPropertyId.ANDROID : MediaPropertyId.IOS,
 })
 
-const getProfile = () => LocalStorage.getItem<UserProfile>(StorageKeys.USER_PROFILE)
-
 export const couponHeaders = (params?: {sortBy?: string; shopperToken?: string}): Record<string, string> => {
-  const profile = getProfile()
+  const profile = readProfile()
   const isKnown = isUserAlreadyLoggedIn() || Boolean(profile?.cid)
   return {
     ...(!params?.sortBy && mediaPropertyHeader()),
@@ -165,11 +170,8 @@ export const couponHeaders = (params?: {sortBy?: string; shopperToken?: string})
 }
 
 export const favHeaders = (): Record<string, string> => {
-  const ciamId = isUserAlreadyLoggedIn() && getProfile()?.ciamId
-  return {
-    ...mediaPropertyHeader(),
-    ...(ciamId && ciamId.trim() !== '' && {ciamuuid: ciamId}),
-  }
+  const ciamId = isUserAlreadyLoggedIn() && readProfile()?.ciamId
+  return {...mediaPropertyHeader(), ...(ciamId && ciamId.trim() !== '' && {ciamuuid: ciamId})}
 }
 
 export const couponParams = <Params extends object>(params?: Params, withBoost = true) => {

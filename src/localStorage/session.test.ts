@@ -16,6 +16,12 @@ import {
 } from './session'
 import {saveUserDataInStorage, saveUserPasswordInStorage, updateEcommTokenInStorage} from './userStorage'
 
+// The true key takes its time, and the orders below need it a thousand times.
+jest.mock('../platform/crypto', () => ({
+  ...jest.requireActual('../platform/crypto'),
+  deriveKey: async () => new Uint8Array(32),
+}))
+
 const readRecord = () => getCredentials<UserCredentials>(StorageKeys.USER_CREDENTIALS)
 
 beforeEach(() => {

@@ -6,6 +6,7 @@ import {GAManager} from '../utils/GAManager'
 import {StorageKeys} from './constants'
 import {inCredentialQueue, logFailure, readRecord, withTries, writeRecord} from './credentials'
 import {LocalStorage} from './kxStorage'
+import {readProfile} from './profile'
 import {isBiometricSaved, isUserAlreadyLoggedIn} from './session'
 
 const {USER_CREDENTIALS} = StorageKeys
@@ -106,5 +107,4 @@ export const saveUserPasswordInStorage = (password: string) => replaceInCredenti
 /** An empty text drops the token. */
 export const updateEcommTokenInStorage = (token: string) => replaceInCredentials({ecommToken: token})
 
-export const fetchUserCIAMIdFromStorage = () =>
-  LocalStorage.getItem<UserProfile>(StorageKeys.USER_PROFILE)?.ciamId || ''
+export const fetchUserCIAMIdFromStorage = () => readProfile()?.ciamId || ''

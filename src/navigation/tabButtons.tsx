@@ -108,7 +108,13 @@ const styles = StyleSheet.create({
   content: {flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', gap: 4},
   icon: {alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', height: 30},
   // A long label reaches into the free space beside its neighbours.
-  label: {marginHorizontal: -8, textAlign: 'center', fontSize: KX(14), lineHeight: isAndroid() ? 14 : 16},
+  label: {
+    marginHorizontal: '-12%',
+    maxWidth: '124%',
+    textAlign: 'center',
+    fontSize: KX(14),
+    lineHeight: isAndroid() ? 14 : 16,
+  },
   focusedLabel: {fontFamily: fontFamily.AgendaBold, color: readColor(Core.Neutral.n105)},
   restingLabel: {fontFamily: fontFamily.AgendaRegular, color: readColor(Core.Neutral.n70)},
   badge: {

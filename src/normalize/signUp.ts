@@ -1,5 +1,7 @@
 import {getLocalizedString} from '../localization/localization'
-import {saveUserSessionTimestamp} from '../localStorage/session'
+import {StorageKeys} from '../localStorage/constants'
+import {LocalStorage} from '../localStorage/kxStorage'
+import {isUserAlreadyLoggedIn, saveUserSessionTimestamp} from '../localStorage/session'
 import {saveUserDataInStorage} from '../localStorage/userStorage'
 import type {ApiCallResult} from '../network/AppRepository'
 import {STATUS_CODE} from '../network/statusCodes'
@@ -29,6 +31,8 @@ export const normalizeCreateUserResponse = (answer: ApiCallResult<UserRecord>): 
   }
   // This brand signs the shopper in before the phone is verified.
   if (isAppZV()) {
+    // The last shopper's choice and password must not pass to a new account: its own biometric step decides.
+    if (!isUserAlreadyLoggedIn()) LocalStorage.saveItem(StorageKeys.IS_BIOMETRIC_SAVED, {value: false})
     saveUserDataInStorage(answer.data, 'signUp')
     GAManager.trackEvent(eventName.SIGNUP_COMPLETE)
   }

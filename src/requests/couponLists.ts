@@ -6,6 +6,7 @@ import {getCidValue, getCLPBannerAdsCount, getIsBannerAdEnabledValue} from '../c
 import {CouponListType, StorageKeys} from '../localStorage/constants'
 import {getCombinedProductsWithAds, saveCouponsInStorage} from '../localStorage/couponStorage'
 import {LocalStorage} from '../localStorage/kxStorage'
+import {readProfile} from '../localStorage/profile'
 import type {ApiCallResult} from '../network/AppRepository'
 import {
   type CouponResult,
@@ -34,7 +35,6 @@ import {
 import {setError} from '../slices/error'
 import type {BannerAdsResponse} from '../types/bannerAd'
 import type {CouponListResponse, CouponRecord} from '../types/coupon'
-import type {UserProfile} from '../types/user'
 import {BANNER_PLACEMENT, BANNER_TYPE, CLIPPED, EXPIRED, REDEEMED} from '../utils/constants'
 import type {
   GET_BOOSTED_COUPONS_CONTENT,
@@ -46,8 +46,6 @@ import type {
 import type {CouponListRequest} from './payloads'
 import {readShopperToken} from './shopperToken'
 import {reportExpiredSession, workflow} from './workflow'
-
-const readProfile = () => LocalStorage.getItem<UserProfile>(StorageKeys.USER_PROFILE)
 
 const getCouponAds = () =>
   getBannerAds({

@@ -1,5 +1,6 @@
 import {waitFor} from '@testing-library/react-native'
 import {sandbox} from '../../test/sandbox'
+import {isBannerAd} from '../localStorage/couponStorage'
 import {LocalStorage} from '../localStorage/kxStorage'
 import {logOutUser} from '../localStorage/session'
 import {saveUserDataInStorage} from '../localStorage/userStorage'
@@ -9,10 +10,8 @@ import type {CouponRecord} from '../types/coupon'
 import {CLIP_COUPON, GET_COUPONS, GET_SIMILAR_COUPONS, RESET_ALL_STATE} from './actions'
 import {store} from './store'
 
-type Entry = CouponRecord & {appImage?: string}
-
 const coupons = () => store.getState().couponsReducer
-const cachedList = () => LocalStorage.getItem<Entry[]>('ALL_COUPON_LIST') ?? []
+const cachedList = () => LocalStorage.getItem<CouponRecord[]>('ALL_COUPON_LIST') ?? []
 const clippable = () =>
   cachedList().filter(({state, selectionToken}) => state === 'AVAILABLE' && selectionToken)
 const listPath = '/coupons-exp-svc/v2/coupons'
@@ -34,10 +33,9 @@ beforeEach(() => {
 it('mixes the ads into the list on the device', async () => {
   LocalStorage.saveItem('isBannerAdEnabled', {value: true})
   await loadAllCoupons(true)
-  expect(cachedList()[4].appImage).toBeTruthy()
-  expect(cachedList().filter(({appImage}) => appImage)).toHaveLength(
-    LocalStorage.getItem<number>('visibleBannerAdCount') ?? 0,
-  )
+  const places = cachedList().flatMap((entry, place) => (isBannerAd(entry) ? [place] : []))
+  expect(places.slice(0, 2)).toEqual([4, 9])
+  expect(LocalStorage.getItem('visibleBannerAdCount')).toBe(places.length)
 })
 
 it('ends all busy flags when a list is refused', async () => {

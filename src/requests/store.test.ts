@@ -32,14 +32,16 @@ it('has one row for each of the 75 requests', () => {
 })
 
 it('drops the answer to a request that a newer one of its kind has replaced', async () => {
-  sandbox.answer({method: 'GET', path: '/store-exp-svc/v2/stores/21749', delay: 100})
+  const path = '/store-exp-svc/v2/stores/21749'
+  sandbox.answer({method: 'GET', path, delay: 100})
   const shown: unknown[] = []
   const stop = store.subscribe(() => shown.push(store.getState().storeDetailsReducer.data?.storeId))
   const forgotten = jest.fn()
   store.dispatch(GET_STORE_DETAILS_API({storeId: '21749', callback: forgotten}))
   store.dispatch(GET_STORE_DETAILS_API({storeId: '21750'}))
   await waitFor(() => expect(shown).toContain('21750'))
-  await pause(150)
+  await waitFor(() => expect(sandbox.requests(path)[0].status).toBe(200))
+  await pause(50)
   stop()
   expect(new Set(shown.filter(Boolean))).toEqual(new Set(['21750']))
   expect(forgotten).not.toHaveBeenCalled()
@@ -60,8 +62,9 @@ it('goes on after a workflow that broke down', async () => {
     throw new TypeError('secret')
   }
   store.dispatch(GET_BARCODE_SEARCH_PRODUCT_CAROUSEL_API({upcs: ['1'], callback}))
-  await pause(100)
-  expect(device.crashLog.lines).toContain('GET_BARCODE_SEARCH_PRODUCT_CAROUSEL failed: TypeError')
+  await waitFor(() =>
+    expect(device.crashLog.lines).toContain('GET_BARCODE_SEARCH_PRODUCT_CAROUSEL failed: TypeError'),
+  )
 
   store.dispatch(GET_WHATS_NEW_DATA())
   await waitFor(() => expect(store.getState().whatsNewReducer.whatsNewContentSuccess).toBe(true))
@@ -87,12 +90,13 @@ describe('a logout', () => {
   it('is not undone by user details that were on their way', async () => {
     await logIn()
     const {cid, ciamId, token, shopperToken} = sandbox.user()
-    sandbox.answer({method: 'POST', path: `/profile-exp-svc/v1/users/${cid}`, delay: 100})
+    const path = `/profile-exp-svc/v1/users/${cid}`
+    sandbox.answer({method: 'POST', path, delay: 100})
     store.dispatch(GET_USER_DETAILS_ACTION({cid, ciamId, token, shopperToken}))
-    await pause(20)
+    await waitFor(() => expect(sandbox.requests(path)).toHaveLength(1))
     logOutUser()
-    await pause(200)
-    expect(sandbox.requests(`/profile-exp-svc/v1/users/${cid}`)).toHaveLength(1)
+    await waitFor(() => expect(sandbox.requests(path)[0].status).toBe(200))
+    await pause(50)
     expect(device.store.has('userProfile')).toBe(false)
     expect(device.secrets.size).toBe(0)
     expect(store.getState()).toMatchObject({
@@ -117,8 +121,7 @@ describe('a logout', () => {
     store.dispatch(
       GET_STORES({latitude: '', longitude: '', searchValue: '23320', searchRadius: '', callback}),
     )
-    await pause(100)
-    expect(callback).toHaveBeenCalledTimes(1)
+    await waitFor(() => expect(callback).toHaveBeenCalledTimes(1))
     await logIn()
   })
 })

@@ -11,6 +11,8 @@ import {RESET_ALL_STATE} from './actions'
 import {store} from './store'
 import {useFetchUserDetails} from './useFetchUserDetails'
 
+const pause = (milliseconds: number) => act(() => new Promise(resolve => setTimeout(resolve, milliseconds)))
+
 const wrapper = ({children}: PropsWithChildren) => <Provider store={store}>{children}</Provider>
 
 const refresh = async () => {
@@ -19,6 +21,16 @@ const refresh = async () => {
 }
 
 const paths = () => sandbox.requests().map(({path}) => path.split('/').slice(3).join('/'))
+
+// The second that the hook waits after a refresh passes in 50 ms here.
+const {setTimeout: start} = global
+beforeAll(() => {
+  global.setTimeout = ((step: () => void, delay?: number) =>
+    start(step, delay === 1000 ? 50 : delay)) as typeof setTimeout
+})
+afterAll(() => {
+  global.setTimeout = start
+})
 
 beforeEach(() => {
   resetDevice()
@@ -30,21 +42,19 @@ beforeEach(() => {
 
 it('reads the shopper and the cart again once the token is fresh', async () => {
   await refresh()
-  await waitFor(() => expect(paths()).toEqual(expect.arrayContaining(['users/880001', 'cart'])), {
-    timeout: 3000,
-  })
+  await waitFor(() => expect(paths()).toEqual(expect.arrayContaining(['users/880001', 'cart'])))
   await waitFor(() => expect(store.getState().cartReducer.cartCount).toBeGreaterThan(0))
 
   // An old result is no news to a screen that opens later.
   renderHook(useFetchUserDetails, {wrapper})
-  await act(() => new Promise(resolve => setTimeout(resolve, 1200)))
+  await pause(150)
   expect(paths()).toHaveLength(3)
 })
 
 it('leaves the cart alone while the approval sheet is open', async () => {
   store.dispatch(setShowPayPalModal(true))
   await refresh()
-  await act(() => new Promise(resolve => setTimeout(resolve, 1200)))
+  await pause(150)
   expect(paths()).toEqual(['users/refresh-token'])
 })
 

@@ -1,20 +1,17 @@
 import {call, put, select} from 'redux-saga/effects'
 import {getAdsAndBooks} from '../api/marketing'
 import {getCidValue} from '../config/configuration'
-import {StorageKeys} from '../localStorage/constants'
-import {LocalStorage} from '../localStorage/kxStorage'
+import {readProfile} from '../localStorage/profile'
 import {STATUS_CODE} from '../network/statusCodes'
 import {normalizeAdsAndBooksResponse} from '../normalize/weeklyAd'
 import {adsAndBookAPICall, adsAndBookAPICallFailure, adsAndBookAPICallSuccess} from '../slices/adsAndBooks'
 import {resetError, setAuthToastError, setError} from '../slices/error'
 import {getErrorSelector} from '../slices/selectors'
-import type {UserProfile} from '../types/user'
 import {isAppZV} from '../utils/brand'
 import type {GET_ADDS_AND_BOOKS} from './actions'
 import {workflow} from './workflow'
 
-const readCustomerId = () =>
-  isAppZV() ? LocalStorage.getItem<UserProfile>(StorageKeys.USER_PROFILE)?.cid : getCidValue()
+const readCustomerId = () => (isAppZV() ? readProfile()?.cid : getCidValue())
 
 export const fetchAdsAndBooksData = workflow(
   error => adsAndBookAPICallFailure(error),

@@ -1,7 +1,5 @@
-import {StorageKeys} from '../localStorage/constants'
-import {LocalStorage} from '../localStorage/kxStorage'
+import {readProfile} from '../localStorage/profile'
 import {type EventParameters, logEvent} from '../platform/analytics'
-import type {UserProfile} from '../types/user'
 import {eventName, eventValues, screenName} from './analyticsNames'
 import {isKXApp} from './brand'
 import {Crashlytics} from './Crashlytics'
@@ -169,7 +167,7 @@ export class GAManager {
 
 /** The signed-in customer's id; without a profile the last one seen in this run of the app. */
 export const fetchUserIdFromStorage = () => {
-  const profile = LocalStorage.getItem<UserProfile>(StorageKeys.USER_PROFILE)
+  const profile = readProfile()
   if (profile) GAManager.userId = profile.cid ?? ''
   else console.log('Error in fetching  from storage for user')
   return GAManager.userId

@@ -1,10 +1,10 @@
 import {buildSettings} from '../config/buildSettings'
 import {StorageKeys} from '../localStorage/constants'
 import {LocalStorage} from '../localStorage/kxStorage'
+import {readProfile} from '../localStorage/profile'
 import {uuid} from '../platform/crypto'
 import {advertisingId, appSetId, country, vendorId, webUserAgent} from '../platform/identifiers'
 import {permissions} from '../platform/permissions'
-import type {UserProfile} from '../types/user'
 import {isAndroid, isAppZV} from './brand'
 
 export {EPSILON_BASE_URL} from '../config/configuration'
@@ -132,7 +132,7 @@ const readDevice = async () => {
 }
 
 const readShopper = () => {
-  const profile = LocalStorage.getItem<UserProfile>(StorageKeys.USER_PROFILE)
+  const profile = readProfile()
   return {dtm_email_hash: profile?.hashedEmail ?? '', dtm_user_id: profile?.cid ?? ''}
 }
 

@@ -2,8 +2,8 @@ import {getDefaultStoreID, getUserAgentValue} from '../config/configuration'
 import {getLocalizedString} from '../localization/localization'
 import {StorageKeys} from '../localStorage/constants'
 import {LocalStorage} from '../localStorage/kxStorage'
+import {readProfile} from '../localStorage/profile'
 import {download, removeFile} from '../platform/files'
-import type {UserProfile} from '../types/user'
 import {VersionNumber} from './brand'
 import {CATEGORY_PREFIX, CATEGORY_SUFFIX, IN_STOCK, INSTOCK} from './constants'
 
@@ -63,10 +63,7 @@ export const setRedeemCouponsToolTipFlag = (isVisible: boolean) =>
   LocalStorage.saveItem(StorageKeys.IS_REDEEM_COUPONS_TOOLTIP_VISIBLE, JSON.stringify(isVisible))
 
 export const checkUserPhoneNumberAvailable = (callback: (isAvailable: boolean) => void) =>
-  callback(Boolean(LocalStorage.getItem<UserProfile>(StorageKeys.USER_PROFILE)?.phoneNumber))
+  callback(Boolean(readProfile()?.phoneNumber))
 
 /** The key of the shopper's own favourites; a guest's has no id behind it. */
-export const getMyFavWithCiamId = () => {
-  const profile = LocalStorage.getItem<UserProfile>(StorageKeys.USER_PROFILE)
-  return `${StorageKeys.MY_FAVORITE_LIST}${profile?.ciamId ?? ''}`
-}
+export const getMyFavWithCiamId = () => `${StorageKeys.MY_FAVORITE_LIST}${readProfile()?.ciamId ?? ''}`

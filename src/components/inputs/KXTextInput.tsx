@@ -25,6 +25,7 @@ export default function KXTextInput({
 }: KXTextInputProps) {
   const [hasFocus, setHasFocus] = useState(false)
   const isZV = isAppZV()
+  const hasFocusBorder = isZV && hasFocus && !showError
   return (
     <TextInput
       selectionColor={isZV ? readColor(Core.Primary.p70) : undefined}
@@ -44,9 +45,9 @@ export default function KXTextInput({
         KXStyle.preset06,
         styles.input,
         noRing,
-        getFocusRing(hasFocus),
+        getFocusRing(hasFocus && !hasFocusBorder),
         style,
-        isZV && hasFocus && !showError && styles.focused,
+        hasFocusBorder && styles.focused,
       ]}
     />
   )

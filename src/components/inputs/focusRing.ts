@@ -4,7 +4,7 @@ import {isAppZV} from '../../utils/brand'
 import {Core, readColor} from '../tokens/colors'
 
 /** A browser's own ring would surround only the part of a field that takes the text. */
-export const noRing: ViewStyle | false = isBrowser && {outlineWidth: 0}
+export const noRing = isBrowser && ({outlineStyle: 'none'} as unknown as ViewStyle)
 
 /** Shows in a browser which field has the keyboard; a phone shows its keyboard. */
 export const getFocusRing = (hasFocus: boolean): ViewStyle | false =>

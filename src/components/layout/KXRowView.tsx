@@ -55,7 +55,12 @@ export default function KXRowView({
               {isExploreAddView ? (
                 renderLocalAssetsImage?.()
               ) : (
-                <RemoteImage accessibilityLabel="" source={{uri: imageURL}} contentFit="contain" style={styles.picture} />
+                <RemoteImage
+                  accessibilityLabel=""
+                  source={{uri: imageURL}}
+                  contentFit="contain"
+                  style={styles.picture}
+                />
               )}
             </View>
           </View>

@@ -1,5 +1,5 @@
 import {type ReactNode, useEffect, useState} from 'react'
-import {Modal, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native'
+import {Modal, Pressable, StyleSheet, View} from 'react-native'
 import {Glyphs} from '../../assets/icons/Glyphs'
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
@@ -9,9 +9,10 @@ import {setCouponsTabToolTipFlag, setRedeemCouponsToolTipFlag} from '../../utils
 import {reachBeyond, Touchable} from '../buttons/Touchable'
 import {Text} from '../text/Text'
 import {Core, readColor} from '../tokens/colors'
-import {HD, WD} from '../tokens/scaling'
+import {WD} from '../tokens/scaling'
 import {KXStyle} from '../tokens/textPresets'
-import {arrowHeight, placeBubble, type Size, screenMargin, type TooltipPosition} from './placement'
+import {Bubble} from './Bubble'
+import type {TooltipPosition} from './placement'
 import {useAnchor} from './useAnchor'
 
 export const TooltipComponentTestID = {
@@ -156,65 +157,9 @@ export function TooltipComponent({
   )
 }
 
-type BubbleProps = {
-  children: ReactNode
-  anchor: Parameters<typeof placeBubble>[0] | undefined
-  backgroundColor: string
-  position: TooltipPosition
-  marginStart: number
-  arrowMargin: number
-}
-
-function Bubble({children, anchor, backgroundColor, ...wish}: BubbleProps) {
-  const window = useWindowDimensions()
-  const [size, setSize] = useState<Size>()
-  const place = anchor && size && placeBubble(anchor, size, window, wish)
-  return (
-    <View
-      onLayout={({nativeEvent}) => setSize(nativeEvent.layout)}
-      style={[
-        styles.bubble,
-        {backgroundColor, maxWidth: Math.min(WD(320), window.width - wish.marginStart - 2 * screenMargin)},
-        place ? {left: place.left, top: place.top} : styles.notPlacedYet,
-      ]}
-    >
-      {children}
-      {place && (
-        <View
-          style={[
-            styles.arrow,
-            {left: place.arrowLeft},
-            place.isAbove
-              ? {top: '100%', borderTopWidth: arrowHeight, borderTopColor: backgroundColor}
-              : {bottom: '100%', borderBottomWidth: arrowHeight, borderBottomColor: backgroundColor},
-          ]}
-        />
-      )}
-    </View>
-  )
-}
-
 const styles = StyleSheet.create({
   surroundings: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0},
-  bubble: {
-    position: 'absolute',
-    flexDirection: 'row',
-    alignItems: 'flex-start',
-    borderRadius: WD(4),
-    paddingVertical: HD(10),
-    paddingHorizontal: WD(12),
-  },
-  notPlacedYet: {left: -10_000, top: 0},
   text: {flexShrink: 1},
   link: {textDecorationLine: 'underline'},
   cross: {...reachBeyond(WD(14)), marginLeft: WD(-6)},
-  arrow: {
-    position: 'absolute',
-    width: 0,
-    height: 0,
-    borderLeftWidth: arrowHeight,
-    borderRightWidth: arrowHeight,
-    borderLeftColor: readColor(Core.Common.transparent),
-    borderRightColor: readColor(Core.Common.transparent),
-  },
 })

@@ -1,3 +1,4 @@
+import {StyleSheet, View} from 'react-native'
 import {Glyphs} from '../../assets/icons/Glyphs'
 import {Icons} from '../../assets/icons/Icons'
 import {
@@ -8,7 +9,7 @@ import {
   updateVisitedOnboardStack,
 } from '../../components/organisms/onboardingFlow/onboardingFlow'
 import {Core, readColor} from '../../components/tokens/colors'
-import {HD, WD} from '../../components/tokens/scaling'
+import {WD} from '../../components/tokens/scaling'
 import {getLocalizedString} from '../../localization/localization'
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
@@ -84,13 +85,15 @@ export function EnableNotification({navigation, route}: JourneyScreenProps) {
     <StepPage
       picture={
         isAppZV() ? (
-          <Icons.BellZV width={WD(32)} height={HD(32)} />
+          <Icons.BellZV width={pictureSize} height={pictureSize} />
         ) : (
-          <Glyphs.EmailIcon
-            size={25}
-            color={readColor(Core.Primary.p60)}
-            testID="EnableNotification:EmailIcon"
-          />
+          <View aria-hidden style={styles.coin}>
+            <Glyphs.EmailIcon
+              size={WD(52)}
+              color={readColor(Core.Primary.p60)}
+              testID="EnableNotification:EmailIcon"
+            />
+          </View>
         )
       }
       title={getLocalizedString('enableNotification.title')}
@@ -128,3 +131,16 @@ const testIDs = {
   paragraphs: ['EnableNotification:Body'],
   footer: 'EnableNotification:Footer',
 }
+
+const pictureSize = WD(128)
+
+const styles = StyleSheet.create({
+  coin: {
+    width: pictureSize,
+    height: pictureSize,
+    borderRadius: pictureSize / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: readColor(Core.Primary.p10),
+  },
+})

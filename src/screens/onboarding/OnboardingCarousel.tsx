@@ -64,13 +64,19 @@ function Page({page: {title, description, imageURL, imageTitle}}: {page: Onboard
     <View style={styles.page}>
       <View style={[styles.pictures, isKXApp() && styles.picturesKX]}>
         {isKXApp() && imageTitle && (
-          <RemoteImage source={{uri: BASE_URL + imageTitle}} contentFit="contain" style={styles.titleImage} />
+          <RemoteImage
+            source={{uri: BASE_URL + imageTitle}}
+            contentFit="contain"
+            draggable={false}
+            style={styles.titleImage}
+          />
         )}
         {imageURL && (
           <RemoteImage
             source={{uri: BASE_URL + imageURL}}
             contentFit="contain"
             contentPosition="bottom"
+            draggable={false}
             style={styles.illustration}
           />
         )}

@@ -22,7 +22,7 @@ export function WelcomeComponent({content, onStartPress}: WelcomeProps) {
       <ScrollView alwaysBounceVertical={false}>
         <View style={styles.pictures}>
           {imageURL ? (
-            <RemoteImage source={{uri: BASE_URL + imageURL}} contentFit="fill" style={styles.picture} />
+            <RemoteImage source={{uri: BASE_URL + imageURL}} contentFit="cover" style={styles.picture} />
           ) : (
             <Icons.HeaderIcon width={WD(96)} height={HD(96)} />
           )}

@@ -22,7 +22,7 @@ beforeEach(() => addStackScreenIfNotVisited(true))
 afterEach(() => jest.restoreAllMocks())
 
 describe('the first run', () => {
-  it('introduces the app and leads a guest to the location', async () => {
+  it('introduces the app and asks a guest to sign up', async () => {
     answerContent('onboarding', {
       components: [{title: 'Deals', description: 'Every day'}, {title: 'Coupons'}],
     })
@@ -35,6 +35,7 @@ describe('the first run', () => {
 
   it('takes a guest at the word', async () => {
     openScreen('onBoarding', undefined, {above: []})
+    await screen.findAllByTestId('Onboarding:imageTitleTestId')
     press('Continue as Guest')
     fireEvent.press(screen.getByTestId('KXAlert:CancelBtnClick'))
     expect(await screen.findByText('enableMyLocation')).toBeVisible()

@@ -34,7 +34,7 @@ const sendAgain = () => fireEvent.press(screen.getByTestId('KXPhoneVerification:
 
 beforeEach(async () => {
   const answer = await registerUser(gina)
-  const params = {ciamId: answer?.data.ciamId, loginResponse: gina, isComingFromPDP: true, screenCount: 1}
+  const params = {ciamId: answer?.data?.ciamId, loginResponse: gina, isComingFromPDP: true, screenCount: 1}
   openScreen('phoneVerification', params, {above: ['Home', 'SignUp']})
   await screen.findByText(/sent to 757-555-0177\. Code will expire after 5 minutes\./)
 })

@@ -1,8 +1,11 @@
-import {configure, fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {act, configure, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {configureApp, openScreen, shownRoute} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
+import {LocalStorage} from '../../localStorage/kxStorage'
 import {isUserAlreadyLoggedIn} from '../../localStorage/session'
+import {navigationRef} from '../../navigation/navigationRef'
 import {openAlert, setConnected} from '../../platform/__mocks__/device'
+import * as constants from '../../utils/constants'
 
 // Opening a screen loads its code.
 configure({asyncUtilTimeout: 4000})
@@ -10,6 +13,8 @@ configure({asyncUtilTimeout: 4000})
 const registerPath = '/profile-exp-svc/v2/users'
 const associatePath = '/profile-exp-svc/v1/employees/verify'
 const genericText = 'An error occurred. Please try again later.'
+
+afterEach(() => jest.restoreAllMocks())
 
 const type = (testID: string, text: string) => fireEvent.changeText(screen.getByTestId(testID), text)
 const press = (testID: string) => fireEvent.press(screen.getByTestId(testID))
@@ -58,6 +63,32 @@ it('registers once and goes on to the texted code', async () => {
     screenCount: 1,
   })
   expect(isUserAlreadyLoggedIn()).toBe(false)
+})
+
+it('signs a Zolvane shopper in at once, without marketing', async () => {
+  jest.replaceProperty(constants, 'AppType', 'ZV')
+  await open()
+  expect(screen.queryByRole('checkbox', {name: /news and promotional/})).toBeNull()
+  fillIn()
+  createAccount()
+  await screen.findByText('PhoneVerification')
+  expect(sandbox.requests(registerPath)[0].body).toMatchObject({smsOptin: false, emailOptin: false})
+  expect(isUserAlreadyLoggedIn()).toBe(true)
+  expect(LocalStorage.getItem('userProfile')).toMatchObject({email: 'gina@example.com'})
+})
+
+it('keeps what is typed while the shopper reads the terms', async () => {
+  await open()
+  fillIn()
+  press('UserConsentComponent:TermsAndConditionButton')
+  await screen.findByText('WebView')
+  expect(shownRoute()?.params).toMatchObject({
+    url: expect.stringMatching(/mobile-terms-conditions$/),
+    title: 'Terms & Conditions',
+  })
+  act(() => navigationRef.goBack())
+  createAccount()
+  await screen.findByText('PhoneVerification')
 })
 
 it('leads to the first field that needs something, and keeps the rest', async () => {

@@ -11,7 +11,7 @@ const pressMs = 400
 export const useEmailCheck = (email: string, isRegistering: boolean) => {
   const dispatch = useAppDispatch()
   const {isEmailAlreadyExist, emailValidationLoading} = useAppSelector(state => state.userRegisterReducer)
-  const [isEditing, setIsEditing] = useState(false)
+  const [hasLeftField, setHasLeftField] = useState(false)
   const [checkedEmail, setCheckedEmail] = useState('')
 
   const validateUserEmail = useEffectEvent(() => {
@@ -23,14 +23,14 @@ export const useEmailCheck = (email: string, isRegistering: boolean) => {
   })
 
   useEffect(() => {
-    if (isEditing) return
+    if (!hasLeftField) return
     const timer = setTimeout(() => validateUserEmail(), pressMs)
     return () => clearTimeout(timer)
-  }, [isEditing])
+  }, [hasLeftField])
 
   return {
     isEmailExist: isEmailAlreadyExist && email === checkedEmail,
     isCheckingEmail: emailValidationLoading,
-    setIsEmailFocused: setIsEditing,
+    setIsEmailFocused: (isFocused: boolean) => setHasLeftField(!isFocused),
   }
 }

@@ -1,6 +1,5 @@
 import {useIsFocused} from '@react-navigation/native'
 import {useEffect, useEffectEvent, useState} from 'react'
-import type {RegistrationRecord} from '../../api/profile'
 import {
   type JourneyScreenProps,
   launchOnboardingStackScreen,
@@ -8,18 +7,15 @@ import {
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {tagManager} from '../../platform/tagManager'
-import {GET_SIGNUP_DATA, USER_REGISTER_API} from '../../requests/actions'
+import {GET_SIGNUP_DATA} from '../../requests/actions'
 import {useAppDispatch, useAppSelector} from '../../slices/hooks'
 import {
   userEmailValidationReset,
   userEmpIDValidationReset,
-  userRegisterAPICall,
   userRegisterAPIFieldReset,
 } from '../../slices/signUp'
 import type {UserRecord} from '../../types/user'
 import {buttonName, eventName, screenName} from '../../utils/analyticsNames'
-import {isAppZV} from '../../utils/brand'
-import {trimPhoneNumber} from '../../utils/formats'
 import {GAManager} from '../../utils/GAManager'
 import RouteNames from '../../utils/routeNames'
 import {customerTags} from './customerTags'
@@ -27,31 +23,32 @@ import {emptyForm, findFailingFields, type SignUpField, type SignUpForm} from '.
 import {useAssociateCheck} from './useAssociateCheck'
 import {useEmailCheck} from './useEmailCheck'
 import {useFormFocus} from './useFormFocus'
-
-const recordOf = (form: SignUpForm): RegistrationRecord => ({
-  email: form.email,
-  password: form.password,
-  phoneNumber: trimPhoneNumber(form.phoneNumber),
-  firstName: form.firstName,
-  lastName: form.lastName,
-  termsApproved: form.termsApproved,
-  emailOptin: form.emailOptin,
-  smsOptin: !isAppZV(),
-  zipcode: form.zipCode,
-  ...(form.isAssociate && {iamAssociateCode: form.iamAssociateCode}),
-})
+import {useRegistration} from './useRegistration'
 
 export const useSignUpComponent = ({navigation, route}: JourneyScreenProps) => {
   const dispatch = useAppDispatch()
-  const {isSignUp, signUpError, signUpLoading, userData} = useAppSelector(state => state.userRegisterReducer)
+  const {userData} = useAppSelector(state => state.userRegisterReducer)
   const [form, setForm] = useState(emptyForm)
   const [failingFields, setFailingFields] = useState<SignUpField[]>([])
   const [apiErrorMessage, setApiErrorMessage] = useState('')
   const [showAlert, setShowAlert] = useState(false)
-  /** Sent, and not answered yet. */
-  const [request, setRequest] = useState<RegistrationRecord>()
-  const isRegistering = request !== undefined
   const formFocus = useFormFocus<SignUpField | 'banner'>()
+  const {isRegistering, createUserCall} = useRegistration({
+    onSuccess: (ciamId, loginResponse) => {
+      const {isComingFromPDP, screenCount = 0, isComingFromCart} = route.params ?? {}
+      navigation.navigate(RouteNames.phoneVerification, {
+        ciamId,
+        loginResponse,
+        isComingFromPDP,
+        screenCount: screenCount + 1,
+        isComingFromCart,
+      })
+    },
+    onFailure: message => {
+      GAManager.trackEvent(eventName.SIGNUP_ERROR, {event_parameter3: message})
+      setApiErrorMessage(message)
+    },
+  })
   const {isEmailExist, isCheckingEmail, setIsEmailFocused} = useEmailCheck(form.email, isRegistering)
   const associate = useAssociateCheck(form.lastName)
   const isFocused = useIsFocused()
@@ -91,34 +88,10 @@ export const useSignUpComponent = ({navigation, route}: JourneyScreenProps) => {
     return fields.length === 0
   }
 
-  const createUserCall = () => {
-    const user = recordOf(form)
-    dispatch(userRegisterAPICall())
-    setRequest(user)
-    dispatch(USER_REGISTER_API(user))
-  }
-
-  // The screen for the code sends the same request again: its answers are not this form's.
-  const receiveAnswer = useEffectEvent(() => {
-    if (!request || signUpLoading) return
-    setRequest(undefined)
-    if (signUpError) {
-      GAManager.trackEvent(eventName.SIGNUP_ERROR, {event_parameter3: signUpError})
-      setApiErrorMessage(signUpError)
-      formFocus.goTo('banner')
-    } else if (isSignUp) {
-      const {isComingFromPDP, screenCount = 0, isComingFromCart} = route.params ?? {}
-      navigation.navigate(RouteNames.phoneVerification, {
-        ciamId: userData.ciamId,
-        loginResponse: request,
-        isComingFromPDP,
-        screenCount: screenCount + 1,
-        isComingFromCart,
-      })
-    }
-  })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: looked at when a request is sent or answered
-  useEffect(() => receiveAnswer(), [request, signUpLoading])
+  const showBanner = useEffectEvent(() => formFocus.goTo('banner'))
+  useEffect(() => {
+    if (apiErrorMessage) showBanner()
+  }, [apiErrorMessage])
 
   const onButtonPress = () => {
     if (isCheckingEmail || isRegistering || associate.isCheckingEmployeeID) return
@@ -127,8 +100,8 @@ export const useSignUpComponent = ({navigation, route}: JourneyScreenProps) => {
     if (!onFormValidation()) return
     if (isEmailExist) formFocus.goTo('email')
     else if (form.isAssociate) {
-      associate.checkForEmployeeIdVerification(form.iamAssociateCode, createUserCall)
-    } else createUserCall()
+      associate.checkForEmployeeIdVerification(form.iamAssociateCode, () => createUserCall(form))
+    } else createUserCall(form)
   }
 
   return {

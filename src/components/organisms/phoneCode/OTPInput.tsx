@@ -71,7 +71,7 @@ export function OTPInput({
     <View testID="OTPInputTextBoxContainerTestID">
       <Pressable
         accessible={false}
-        focusable={false}
+        tabIndex={-1}
         onPress={startTyping}
         style={styles.row}
         testID="OTPInputPressableContainer:TestID"
