@@ -1,4 +1,5 @@
 import type {AddressInfo} from 'node:net'
+import {configure} from '@testing-library/react-native'
 import type {PlannedAnswer} from '../sandbox/control'
 import {SERVER} from '../sandbox/data/picture'
 import {userRecord} from '../sandbox/profile'
@@ -13,6 +14,9 @@ server.listen(0)
 const url = `http://localhost:${(server.address() as AddressInfo).port}`
 // Read when the app's modules load: import this file before them.
 process.env.EXPO_PUBLIC_BASE_URL = url
+
+// True requests take longer while other tests run beside them.
+configure({asyncUtilTimeout: 5000})
 
 beforeEach(control.reset)
 afterAll(stop)

@@ -47,14 +47,15 @@ it('reads the shopper and the cart again once the token is fresh', async () => {
 
   // An old result is no news to a screen that opens later.
   renderHook(useFetchUserDetails, {wrapper})
-  await pause(150)
+  await pause(100)
   expect(paths()).toHaveLength(3)
 })
 
 it('leaves the cart alone while the approval sheet is open', async () => {
   store.dispatch(setShowPayPalModal(true))
   await refresh()
-  await pause(150)
+  await waitFor(() => expect(store.getState().ecommTokenReducer.ecommTokenSuccess).toBe(true))
+  await pause(100)
   expect(paths()).toEqual(['users/refresh-token'])
 })
 

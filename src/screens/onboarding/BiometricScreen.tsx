@@ -42,6 +42,7 @@ export function BiometricScreen({navigation, route}: JourneyScreenProps) {
 
   /** The next step takes this one's place, so that nobody comes back to it. */
   const dismissBiometric = () => {
+    if (!navigation.isFocused()) return
     const next = isAppZV() ? RouteNames.enableMyLocation : RouteNames.welcomeScreen
     navigation.dispatch(StackActions.replace(next, getNextParams()))
   }
@@ -60,7 +61,7 @@ export function BiometricScreen({navigation, route}: JourneyScreenProps) {
       const outcome = biometricAvailable ? await authenticateBiometrics() : Auth.NOT_ENROLLED
       if (outcome === Auth.SUCCESS) turnOnBiometrics(biometricType)
       if (outcome === Auth.NOT_ENROLLED) await openAppSettings().catch(() => undefined)
-      else if (navigation.isFocused()) dismissBiometric()
+      else dismissBiometric()
       updateVisitedOnboardStack(RouteNames.biometric)
     })
 

@@ -43,8 +43,9 @@ export function EnableNotification({navigation, route}: JourneyScreenProps) {
 
   useScreenView(screenName.ENABLE_NOTIFICATIONS)
 
-  /** The journey ends where it began. */
+  /** The journey ends where it began, and only once: a second press must not close what lies below. */
   const endJourney = (returnToAccount: () => void) => {
+    if (!navigation.isFocused()) return
     if (isComingFromAccount) returnToAccount()
     else if (isComingFromPDP) returnToProductPage(navigation, screenCount)
     else if (isComingFromCart) resetNavigation(navigation, RouteNames.tabCart)
@@ -71,7 +72,7 @@ export function EnableNotification({navigation, route}: JourneyScreenProps) {
       handleOnboardingFlow()
     }
     LocalStorage.saveItem(StorageKeys.PUSH_NOTIFICATIONS, status)
-    if (navigation.isFocused()) endJourney(() => resetNavigationToAccount(navigation))
+    endJourney(() => resetNavigationToAccount(navigation))
   }
 
   const handleNotNow = () => {

@@ -160,7 +160,9 @@ describe('the notification step', () => {
       {isComingFromPDP: true, screenCount: 6},
       {above: ['Home', 'ProductDetail', 'Login', 'enableMyLocation', 'StoreFinder']},
     )
-    fireEvent.press(await screen.findByText('Not Now'))
+    const button = await screen.findByText('Not Now')
+    fireEvent.press(button)
+    fireEvent.press(button)
     expect(await screen.findByText('ProductDetail')).toBeVisible()
     expect(LocalStorage.getItem(StorageKeys.PUSH_NOTIFICATIONS)).toBeNull()
   })
