@@ -7,7 +7,7 @@ export default defineConfig({
   workers: process.env.CI ? 4 : undefined,
   timeout: 60_000,
   expect: {timeout: 10_000},
-  reporter: [['list'], ['json']],
+  reporter: [['list'], ['json', {outputFile: 'test-results/journeys.json'}]],
   use: {
     viewport: {width: 390, height: 844},
     deviceScaleFactor: 2,

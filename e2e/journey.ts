@@ -17,7 +17,8 @@ export const test = base.extend<Journey, {server: Sandbox}>({
   server: [
     // biome-ignore lint/correctness/noEmptyPattern: the form that fixtures need
     async ({}, use) => {
-      const {server, control, stop} = createSandbox()
+      // Another build than dist/ can be looked at: JOURNEY_WEB_ROOT names its folder.
+      const {server, control, stop} = createSandbox({webRoot: process.env.JOURNEY_WEB_ROOT})
       await new Promise<void>(resolve => server.listen(0, resolve))
       const {port} = server.address() as {port: number}
       await use(Object.assign(control, {url: `http://localhost:${port}`}))

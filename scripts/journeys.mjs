@@ -11,7 +11,7 @@ export async function journeys(words = []) {
   const chromium = installChromium()
   const passed = await run('journeys in the browser', ['playwright', 'test', ...words], {
     live: true,
-    env: {PLAYWRIGHT_JSON_OUTPUT_NAME: results, ...(chromium ? {CHROMIUM_PATH: chromium} : {})},
+    env: chromium ? {CHROMIUM_PATH: chromium} : {},
   })
   const stats = existsSync(results) ? JSON.parse(readFileSync(results, 'utf8')).stats : undefined
   const failed = stats?.unexpected ?? 0

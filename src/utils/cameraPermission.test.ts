@@ -2,9 +2,12 @@ import {device, openAlert, resetDevice} from '../platform/__mocks__/device'
 import {requestCameraPermissionsIfNeeded} from './cameraPermission'
 import {onScanClick} from './navigation'
 
-beforeEach(resetDevice)
-
 const navigator = {navigate: jest.fn(), dispatch: jest.fn()}
+
+beforeEach(() => {
+  resetDevice()
+  navigator.navigate.mockClear()
+})
 
 it.each([
   ['ios', 'blocked', undefined, true],
