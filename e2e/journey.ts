@@ -49,3 +49,18 @@ export const shown = (page: Page, testId: string): Locator =>
 /** A link reaches the running app. */
 export const sendLink = (page: Page, url: string) =>
   page.evaluate(link => window.dispatchEvent(new CustomEvent('device:url', {detail: link})), url)
+
+/** What the device keeps under a storage key; null for nothing. */
+export const stored = (page: Page, key: string) =>
+  page.evaluate(name => JSON.parse(window.localStorage.getItem(`kxzv-store:${name}`) ?? 'null'), key)
+
+/** The next request to this path reaches the service, but its answer is lost on the way. */
+export const loseAnswer = (page: Page, path: string) =>
+  page.route(
+    url => url.pathname === path,
+    async route => {
+      await route.fetch()
+      await route.abort('connectionreset')
+    },
+    {times: 1},
+  )

@@ -30,8 +30,18 @@ export const Headers = () => (
           isLinkText
         />
       </State>
+      <State name="title with a short right text" isWide>
+        <KXAppHeader
+          showBackIcon
+          showTitle
+          title="Choose a Store"
+          showRightTitle
+          rightTitle="Skip"
+          isLinkText
+        />
+      </State>
       <State name="onboarding" isWide>
-        <KXAppHeader isOnboarding showBackIcon showRightTitle rightTitle="Skip" isLinkText />
+        <KXAppHeader isOnboarding showBackIcon showRightTitle rightTitle="Continue as Guest" isLinkText />
       </State>
     </Section>
     <Section title="KXCategoryHeader">

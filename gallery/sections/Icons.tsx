@@ -8,10 +8,12 @@ import {HD, WD} from '../../src/components/tokens/scaling'
 import {KXStyle} from '../../src/components/tokens/textPresets'
 import {Section} from '../Section'
 
+const mayBreak = '\u200b'
+
 const Sample = ({name, children}: {name: string; children: ReactNode}) => (
   <View style={styles.sample}>
     <View style={styles.ground}>{children}</View>
-    <Text style={styles.name}>{name}</Text>
+    <Text style={styles.name}>{name.replace(/(?=[A-Z][a-z])/g, mayBreak)}</Text>
   </View>
 )
 

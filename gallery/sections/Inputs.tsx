@@ -61,6 +61,14 @@ export function Inputs() {
             errorMessage="Please enter a valid email address"
           />
         </State>
+        <State name="with a long error">
+          <Field
+            title="Email"
+            value="ann@example.com"
+            showInlineError
+            errorMessage="An account with this email address exists already. Please log in, or take another one."
+          />
+        </State>
         <State name="error without label, and space below the input">
           <Field
             title="ZIP Code"

@@ -1,4 +1,8 @@
+import {Animated, StyleSheet, View} from 'react-native'
 import {KXLoader} from '../../src/components/loader/KXLoader'
+import KXPullToRefresh from '../../src/components/loader/KXPullToRefresh'
+import {Core, readColor} from '../../src/components/tokens/colors'
+import {HD} from '../../src/components/tokens/scaling'
 import {Section, State} from '../Section'
 
 export const Loaders = () => (
@@ -6,5 +10,19 @@ export const Loaders = () => (
     <State name="in the flow of a page">
       <KXLoader style={{alignItems: 'center'}} />
     </State>
+    <State name="over a block" isWide>
+      <View style={styles.block}>
+        <KXLoader />
+      </View>
+    </State>
+    <State name="at the top of a list that refreshes" isWide>
+      <View style={styles.block}>
+        <KXPullToRefresh translateY={new Animated.Value(0)} />
+      </View>
+    </State>
   </Section>
 )
+
+const styles = StyleSheet.create({
+  block: {height: HD(120), backgroundColor: readColor(Core.Neutral.n15)},
+})

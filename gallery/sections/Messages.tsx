@@ -9,6 +9,7 @@ import {
   PROFILE_INFORMATIONAL,
   PROFILE_SUCCESS,
   PROFILE_WARNING,
+  UNCLIP_SUCCESS,
 } from '../../src/utils/constants'
 import {Opener, Section, State} from '../Section'
 
@@ -33,7 +34,7 @@ export const Messages = () => (
       <Opener name="alert with one button">
         {close => (
           <KXAlert
-            title="Your list is full"
+            title="There is no room for another product on your list"
             subtitle="Take something off before you add more."
             cancelBtnTitle="OK"
             showBothButton={false}
@@ -87,6 +88,10 @@ export const Messages = () => (
           <ProfileAlert heading={heading} subheading="Your phone number was changed." />
         </State>
       ))}
+      <State name="without a second line" isWide>
+        <ProfileAlert heading={UNCLIP_SUCCESS} />
+        <ProfileAlert heading={PROFILE_ERROR} />
+      </State>
     </Section>
   </>
 )

@@ -1,7 +1,7 @@
 import {darker, inkOn, lighter, tints} from './colors'
 import {group, standing} from './goods'
 import {motif, motifNames} from './motifs'
-import {box, circle, faint, oval, picture, place, repeat, shadow, shape, star} from './svg'
+import {box, circle, faint, heart, oval, picture, place, repeat, shadow, shape, star} from './svg'
 import {write, writeIn} from './text'
 
 const ORANGE = '#f55a00'
@@ -127,7 +127,8 @@ const bagOf = (ids: string[], x: number, floor: number) =>
     )
     .join('') +
   shape(`M${x - 112} ${floor - 170}H${x + 112}L${x + 124} ${floor}H${x - 124}z`, ORANGE, 'soft') +
-  writeIn('KOVEX', [x - 84, floor - 118, 168, 60], 46, '#ffffff', {spacing: 0.05})
+  // Both brands show it, so the bag bears neither's name.
+  shape(heart(x, floor - 86, 84), '#ffffff')
 
 const scenes: Record<string, () => string> = {
   deals: () =>

@@ -72,6 +72,15 @@ export const star = (x: number, y: number, radius: number, points = 5, depth = 0
   return `M${Array.from({length: points * 2}, (_, index) => corner(index)).join('L')}z`
 }
 
+export const heart = (x: number, y: number, size: number) => {
+  const at = (...points: number[]) =>
+    points.map((value, index) => number((index % 2 ? y : x) + (value * size) / 100)).join(' ')
+  return (
+    `M${at(0, 42)}C${at(-62, 6, -50, -38, -24, -38, -10, -38, -3, -30, 0, -21)}` +
+    `C${at(3, -30, 10, -38, 24, -38, 50, -38, 62, 6, 0, 42)}z`
+  )
+}
+
 type Stop = [offset: number, color: string, opacity: number]
 
 const stops = (list: Stop[]) =>

@@ -1,5 +1,6 @@
 import {BottomTabBar, createBottomTabNavigator} from '@react-navigation/bottom-tabs'
 import {type ComponentType, type ReactNode, Suspense} from 'react'
+import type {ViewStyle} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useIsSignedIn, useStored} from '../components/organisms/useStored'
 import {HD} from '../components/tokens/scaling'
@@ -80,7 +81,11 @@ export function KXTabs() {
   return (
     <>
       <Tab.Navigator
-        screenOptions={{headerShown: false, tabBarHideOnKeyboard: isAndroid()}}
+        screenOptions={({navigation}) => ({
+          headerShown: false,
+          tabBarHideOnKeyboard: isAndroid(),
+          sceneStyle: navigation.isFocused() ? undefined : outOfReach,
+        })}
         // The height is the bar's own: onboarding steps hide the bar by its `tabBarStyle` and clear it afterwards.
         tabBar={props => (
           <BottomTabBar {...props} style={{height: isAndroid() ? HD(70) + insets.bottom : HD(95)}} />
@@ -124,5 +129,8 @@ export function KXTabs() {
     </>
   )
 }
+
+// A browser keeps the other tabs behind the shown one, where the keyboard would still reach their buttons.
+const outOfReach = {visibility: 'hidden'} as ViewStyle
 
 export const BottomTabsStackScreens = () => <KXTabs />

@@ -43,24 +43,33 @@ export type StackRow = {
   options?: NativeStackNavigationOptions
 }
 
-/** Screens are loaded when they are first opened. */
-const ScreenFrame = ({children}: {children: ReactElement}) => (
-  <Suspense
+type ScreenFrameProps = {route: {name: string}; children: ReactElement; fallback?: ReactElement}
+
+/** Screens are loaded when they are first opened. The test id tells which one shows. */
+export const ScreenFrame = ({route, children, fallback}: ScreenFrameProps) => (
+  <Suspense fallback={fallback}>
+    <View style={styles.screen} testID={`Screen:${route.name}`}>
+      {children}
+    </View>
+  </Suspense>
+)
+
+const LoadingFrame = (props: ScreenFrameProps) => (
+  <ScreenFrame
+    {...props}
     fallback={
       <View style={styles.loading}>
         <ActivityIndicator accessibilityLabel="loading" color={readColor(Core.brand)} size="large" />
       </View>
     }
-  >
-    {children}
-  </Suspense>
+  />
 )
 
 export function RouteStack({root, rows}: {root: RouteName; rows: StackRow[]}) {
   return (
     <Stack.Navigator
       initialRouteName={root}
-      screenLayout={ScreenFrame}
+      screenLayout={LoadingFrame}
       screenOptions={{headerShown: false}}
       UNSTABLE_router={startAnew as never}
     >
@@ -72,5 +81,6 @@ export function RouteStack({root, rows}: {root: RouteName; rows: StackRow[]}) {
 }
 
 const styles = StyleSheet.create({
+  screen: {flex: 1},
   loading: {flex: 1, justifyContent: 'center', backgroundColor: readColor(Core.white)},
 })

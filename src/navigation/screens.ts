@@ -1,6 +1,8 @@
 // biome-ignore-all format: one line per screen
 import {OnBoardingScreen} from '../screens/onboarding/OnBoardingScreen'
+import {PlainHomeScreen} from '../screens/shared/PlainHomeScreen'
 import {plainScreen} from '../screens/shared/PlainScreen'
+import {PlainStoreFinderScreen} from '../screens/shared/PlainStoreFinderScreen'
 import {lazyScreen} from './lazyScreen'
 
 type ReLoginSheetProps = {
@@ -33,61 +35,61 @@ export const screens = {
   LinkingErrorScreen:            lazyScreen(() => import('../screens/linkingError/LinkingErrorScreen'), 'LinkingErrorScreen'),
 
   // Home
-  HomeScreen:                    plainScreen('HomeScreen'),
-  LandingScreen:                 plainScreen('LandingScreen'),
+  HomeScreen:                    PlainHomeScreen,
+  LandingScreen:                 plainScreen('Occasion'),
 
   // Stores
-  StoreFinderScreen:             plainScreen('StoreFinderScreen'),
-  StoreDetailsScreen:            plainScreen('StoreDetailsScreen'),
-  ChooseAStoreScreen:            plainScreen('ChooseAStoreScreen'),
+  StoreFinderScreen:             PlainStoreFinderScreen,
+  StoreDetailsScreen:            plainScreen('Store Details'),
+  ChooseAStoreScreen:            plainScreen('Choose a Store'),
 
   // Coupons
-  CouponScreen:                  plainScreen('CouponScreen'),
-  CouponGuestScreen:             plainScreen('CouponGuestScreen'),
-  CouponDetailScreen:            plainScreen('CouponDetailScreen'),
-  CouponCategoryListScreen:      plainScreen('CouponCategoryListScreen'),
-  ExploreCouponCategories:       plainScreen('ExploreCouponCategories'),
-  RedeemExpiredCouponScreen:     plainScreen('RedeemExpiredCouponScreen'),
+  CouponScreen:                  plainScreen('Coupons'),
+  CouponGuestScreen:             plainScreen('Coupons'),
+  CouponDetailScreen:            plainScreen('Coupon'),
+  CouponCategoryListScreen:      plainScreen('Coupon Category'),
+  ExploreCouponCategories:       plainScreen('Coupon Categories'),
+  RedeemExpiredCouponScreen:     plainScreen('Past Coupons'),
 
   // Weekly ad
-  AdsBooksScreen:                plainScreen('AdsBooksScreen'),
-  AdsBooksLandingScreen:         plainScreen('AdsBooksLandingScreen'),
-  FullAdViewScreen:              plainScreen('FullAdViewScreen'),
+  AdsBooksScreen:                plainScreen('Weekly Ad'),
+  AdsBooksLandingScreen:         plainScreen('Ad'),
+  FullAdViewScreen:              plainScreen('Ad Page'),
 
   // Catalogue, search and scanning
-  MainCategoryScreen:            plainScreen('MainCategoryScreen'),
-  SubCategoryScreen:             plainScreen('SubCategoryScreen'),
-  ProductListScreen:             plainScreen('ProductListScreen'),
-  ProductDetailScreen:           plainScreen('ProductDetailScreen'),
-  BrandedLandingScreen:          plainScreen('BrandedLandingScreen'),
-  SearchPlpScreen:               plainScreen('SearchPlpScreen'),
-  SearchProductListing:          plainScreen('SearchProductListing'),
-  ScanProductScreen:             plainScreen('ScanProductScreen'),
+  MainCategoryScreen:            plainScreen('Categories'),
+  SubCategoryScreen:             plainScreen('Category'),
+  ProductListScreen:             plainScreen('Products'),
+  ProductDetailScreen:           plainScreen('Product'),
+  BrandedLandingScreen:          plainScreen('Brand'),
+  SearchPlpScreen:               plainScreen('Search Results'),
+  SearchProductListing:          plainScreen('Search'),
+  ScanProductScreen:             plainScreen('Scanner'),
 
   // Favourites
-  ShoppingListScreen:            plainScreen('ShoppingListScreen'),
-  ShoppingListDetailScreen:      plainScreen('ShoppingListDetailScreen'),
-  MyFavoriteScreen:              plainScreen('MyFavoriteScreen'),
+  ShoppingListScreen:            plainScreen('Favorites Lists'),
+  ShoppingListDetailScreen:      plainScreen('Favorites List'),
+  MyFavoriteScreen:              plainScreen('Favorites'),
 
   // Cart, checkout and orders
-  CartScreen:                    plainScreen('CartScreen'),
-  CheckOutScreen:                plainScreen('CheckOutScreen'),
-  OrderConfirmationScreen:       plainScreen('OrderConfirmationScreen'),
-  OrderListScreen:               plainScreen('OrderListScreen'),
-  OrderStatusScreen:             plainScreen('OrderStatusScreen'),
-  ViewOrderDetailScreen:         plainScreen('ViewOrderDetailScreen'),
+  CartScreen:                    plainScreen('Cart'),
+  CheckOutScreen:                plainScreen('Checkout'),
+  OrderConfirmationScreen:       plainScreen('Order Confirmation'),
+  OrderListScreen:               plainScreen('Orders'),
+  OrderStatusScreen:             plainScreen('Order Status'),
+  ViewOrderDetailScreen:         plainScreen('Order Details'),
 
   /** Lies above the tabs and asks a signed-in shopper for the password when the cart's token is gone. */
   KXRefreshTokenLogin:           (_: ReLoginSheetProps) => null,
 
   // Account, More tab and inbox
-  PlpScreen:                     plainScreen('PlpScreen'),
-  AccountScreen:                 plainScreen('AccountScreen'),
-  ProfileScreen:                 plainScreen('ProfileScreen'),
-  AccountSubSettings:            plainScreen('AccountSubSettings'),
-  DeleteAccountScreen:           plainScreen('DeleteAccountScreen'),
-  MobileSmsCommunication:        plainScreen('MobileSmsCommunication'),
-  LegalScreen:                   plainScreen('LegalScreen'),
-  InboxMessageScreen:            plainScreen('InboxMessageScreen'),
-  InboxMessageDetailScreen:      plainScreen('InboxMessageDetailScreen'),
+  PlpScreen:                     plainScreen('More'),
+  AccountScreen:                 plainScreen('Account'),
+  ProfileScreen:                 plainScreen('Profile'),
+  AccountSubSettings:            plainScreen('Settings'),
+  DeleteAccountScreen:           plainScreen('Delete Account'),
+  MobileSmsCommunication:        plainScreen('Text Messages'),
+  LegalScreen:                   plainScreen('Legal'),
+  InboxMessageScreen:            plainScreen('Inbox'),
+  InboxMessageDetailScreen:      plainScreen('Message'),
 }

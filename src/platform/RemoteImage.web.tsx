@@ -31,7 +31,7 @@ const getPicture = (url: string, headers: Record<string, string>): Promise<strin
 }
 
 /** A picture from a server, kept by the rules of its answer. It adds the API's key where the API is asked. */
-export const RemoteImage = ({source, ...props}: RemoteImageProps) => {
+export const RemoteImage = ({source, alt = '', accessibilityLabel = alt, ...props}: RemoteImageProps) => {
   const url = (typeof source === 'object' && source.uri) || undefined
   const apiKey = url && getPictureHeaders(url)?.['x-api-key']
   const [fetched, setFetched] = useState<{url: string; picture: string}>()
@@ -49,7 +49,8 @@ export const RemoteImage = ({source, ...props}: RemoteImageProps) => {
     }
   }, [url, apiKey])
 
-  if (typeof source === 'number') return <Image {...props} source={source} />
+  if (typeof source === 'number')
+    return <Image {...props} accessibilityLabel={accessibilityLabel} source={source} />
   const shown = apiKey ? (fetched?.url === url ? fetched?.picture : undefined) : url
-  return <Image {...props} source={shown} />
+  return <Image {...props} accessibilityLabel={accessibilityLabel} source={shown} />
 }

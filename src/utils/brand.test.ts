@@ -1,16 +1,12 @@
 import {StorageKeys} from '../localStorage/constants'
 import {LocalStorage} from '../localStorage/kxStorage'
 import {resetDevice} from '../platform/__mocks__/device'
+import {isEcommerceEnabled} from './brand'
 
-type Brand = typeof import('./brand')
-
-const loadBrand = (AppType: string) => {
-  let brand!: Brand
-  jest.isolateModules(() => {
-    jest.doMock('../config/buildSettings', () => ({buildSettings: {AppType}}))
-    brand = require('./brand')
-  })
-  return brand
+const loadBrand = (appType: string) => {
+  process.env.EXPO_PUBLIC_APP_TYPE = appType
+  jest.resetModules()
+  return require('./brand') as typeof import('./brand')
 }
 
 beforeEach(resetDevice)
@@ -24,7 +20,6 @@ it.each([
 })
 
 it('follows the stored configuration at each call', () => {
-  const {isEcommerceEnabled} = require('./brand') as Brand
   expect(isEcommerceEnabled()).toBeUndefined()
   for (const value of [true, '']) {
     LocalStorage.saveItem(StorageKeys.IS_ECOMMERCE_ENABLED, {value})

@@ -1,5 +1,5 @@
 import {darker, lighter} from '../colors'
-import {box, circle, cut, line, oval, place, repeat, roundedBox, shape, star} from '../svg'
+import {box, circle, cut, heart, line, oval, place, repeat, roundedBox, shape, star} from '../svg'
 import {write} from '../text'
 import type {Motif} from './motif'
 
@@ -72,7 +72,7 @@ export const shopMotifs = {
   shoppingBag: tint =>
     `<path d="M34 36C34 4 66 4 66 36" fill="none" stroke="${darker(tint, 0.3)}" stroke-width="6"/>` +
     shape('M16 30H84L90 88Q90 95 83 95H17Q10 95 10 88z', tint, 'soft') +
-    write('K', 50, 80, 46, '#ffffff'),
+    shape(heart(50, 63, 44), '#ffffff'),
   truck: tint =>
     box(4, 26, 56, 44, 5, tint, 'soft') +
     shape('M62 38H80L95 55V70H62z', lighter(tint, 0.25), 'soft') +
@@ -97,7 +97,7 @@ export const shopMotifs = {
     return (
       box(12, 30, 76, 62, 2, '#fbf4ea', 'soft') +
       box(10, 10, 80, 24, 3, tint, 'soft') +
-      write('KOVEX', 50, 28, 17, '#ffffff', {spacing: 0.04}) +
+      write('OPEN', 50, 28, 16, '#ffffff', {spacing: 0.08}) +
       shape(awning, '#ffffff') +
       cut(
         awning,

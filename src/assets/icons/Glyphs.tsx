@@ -35,6 +35,7 @@ import Trash from 'lucide-react-native/icons/trash-2'
 import X from 'lucide-react-native/icons/x'
 import type {ColorValue, StyleProp, ViewStyle} from 'react-native'
 import Svg, {Circle, Path, Rect} from 'react-native-svg'
+import {keepSize} from './drawing'
 
 export type GlyphProps = {
   size?: number
@@ -57,6 +58,7 @@ const glyph = (Drawing: LucideIcon, edge = 1, strokeWidth = 2) =>
         strokeWidth={strokeWidth}
         viewBox={`${edge} ${edge} ${side} ${side}`}
         {...rest}
+        style={keepSize(rest.style)}
       />
     )
   }
@@ -73,7 +75,7 @@ function FavoriteIcon({
   ...rest
 }: FavoriteProps) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 40 40" {...rest}>
+    <Svg width={size} height={size} viewBox="0 0 40 40" {...rest} style={keepSize(rest.style)}>
       <Circle cx={20} cy={20} r={19.5} fill={bgColor} stroke={borderColor} />
       <Path
         d="M20 29.5 11.3 21a5.6 5.6 0 0 1 0-8 5.7 5.7 0 0 1 8 0l.7.7.7-.7a5.7 5.7 0 0 1 8 0 5.6 5.6 0 0 1 0 8Z"
@@ -89,7 +91,7 @@ function FavoriteIcon({
 /** An empty box with a `color` outline; with a `bgColor` a box of that colour with a `color` tick. */
 function CheckBoxIcon({size = 24, color, bgColor, ...rest}: GlyphProps) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 20 20" fill="none" {...rest}>
+    <Svg width={size} height={size} viewBox="0 0 20 20" fill="none" {...rest} style={keepSize(rest.style)}>
       <Rect
         x={1}
         y={1}
@@ -115,7 +117,7 @@ function CheckBoxIcon({size = 24, color, bgColor, ...rest}: GlyphProps) {
 
 function BarcodeIcon({size = 24, color, bgColor: _, ...rest}: GlyphProps) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24" {...rest}>
+    <Svg width={size} height={size} viewBox="0 0 24 24" {...rest} style={keepSize(rest.style)}>
       <Path
         d="M1 4h2v16H1zm4 0h1v16H5zm3 0h3v16H8zm5 0h1v16h-1zm3 0h2v16h-2zm4 0h1v16h-1zm2 0h1v16h-1z"
         fill={color}
@@ -126,7 +128,7 @@ function BarcodeIcon({size = 24, color, bgColor: _, ...rest}: GlyphProps) {
 
 function SelectedLocationPinIcon({size = 24, color, bgColor: _, ...rest}: GlyphProps) {
   return (
-    <Svg width={size} height={size} viewBox="1 1 22 22" {...rest}>
+    <Svg width={size} height={size} viewBox="1 1 22 22" {...rest} style={keepSize(rest.style)}>
       <Path
         fillRule="evenodd"
         d="M12 22.5S20.5 16 20.5 10a8.5 8.5 0 0 0-17 0c0 6 8.5 12.5 8.5 12.5Zm0-9.3a3.2 3.2 0 1 0 0-6.4 3.2 3.2 0 0 0 0 6.4Z"

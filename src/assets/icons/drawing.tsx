@@ -14,6 +14,12 @@ export type IconProps = {
 
 export type Icon = ComponentType<IconProps>
 
+/** In a browser a drawing beside a long text would shrink. */
+export const keepSize = (style: StyleProp<ViewStyle>): ViewStyle => ({
+  flexShrink: 0,
+  ...StyleSheet.flatten(style),
+})
+
 type Canvas = {color?: ColorValue; viewBox?: string}
 
 /** A picture that is `width` by `height` points large unless its caller gives a size. Lines are round. */
@@ -25,12 +31,12 @@ export const drawing =
     {color: ownColor = palette.ink, viewBox = `0 0 ${width} ${height}`}: Canvas = {},
   ): Icon =>
   ({width: givenWidth, height: givenHeight, color = ownColor, style, testID}) => {
-    const placement = StyleSheet.flatten(style)
+    const placement = keepSize(style)
     return (
       <Svg
         // A size in the style counts too: on phones the properties would win over it.
-        width={givenWidth ?? (placement?.width as number) ?? width}
-        height={givenHeight ?? (placement?.height as number) ?? height}
+        width={givenWidth ?? (placement.width as number) ?? width}
+        height={givenHeight ?? (placement.height as number) ?? height}
         viewBox={viewBox}
         fill="none"
         strokeWidth={2}

@@ -43,8 +43,11 @@ export function KXAlert({
   ...rest
 }: KXAlertProps) {
   const look = isAppZV() ? looksZV : looksKX
+  // The Escape key and the phone's back button do what the cross does, or else the only button.
+  const onlyButton = showBothButton ? undefined : cancelBtnClick
+  const close = showIcon ? crossBtnClick : onlyButton
   return (
-    <KXPopup testID="KXALert:Popup" accessibilityLabel={title}>
+    <KXPopup testID="KXALert:Popup" accessibilityLabel={title} onRequestClose={() => close?.()}>
       <View {...rest} style={[styles.card, style]} testID="KXAlert:RenderAlert">
         <View style={styles.header} testID="KXAlert:Header">
           <Text accessibilityRole="header" style={[look.title, styles.title]}>
@@ -148,7 +151,13 @@ const looksZV: Look = {
 
 const styles = StyleSheet.create({
   card: {width: '90%', borderRadius: WD(8), backgroundColor: readColor(Core.white)},
-  header: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', margin: WD(16)},
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: WD(16),
+    margin: WD(16),
+  },
   title: {flexShrink: 1},
   cross: reachBeyond(WD(14)),
   subtitle: {

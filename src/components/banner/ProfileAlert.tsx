@@ -135,8 +135,14 @@ const styles = StyleSheet.create({
   icon: {flex: 0.8, paddingVertical: HD(8), justifyContent: 'center'},
   // A narrow row leaves the icon less than it needs.
   drawnIcon: {minWidth: WD(42), paddingLeft: WD(10)},
-  texts: {flex: 10, justifyContent: 'center', paddingVertical: HD(4)},
-  headingKX: {...KXStyle.preset07_bold, color: black, marginHorizontal: WD(3), marginBottom: HD(4)},
+  texts: {flex: 10, justifyContent: 'center'},
+  headingKX: {
+    ...KXStyle.preset07_bold,
+    color: black,
+    marginTop: HD(8),
+    marginHorizontal: WD(3),
+    marginBottom: HD(4),
+  },
   headingZV: {...KXStyle.preset09_bold, color: black, marginTop: HD(8), marginBottom: HD(4)},
   lineKX: {...KXStyle.preset09, color: black, marginHorizontal: WD(3), marginBottom: HD(8)},
   lineZV: {...KXStyle.preset10, color: black, marginBottom: HD(8)},
@@ -148,8 +154,8 @@ const styles = StyleSheet.create({
     right: 0,
     width: WD(44),
     height: HD(44),
+    paddingTop: HD(10),
     paddingRight: WD(13),
     alignItems: 'flex-end',
-    justifyContent: 'center',
   },
 })

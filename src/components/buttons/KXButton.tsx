@@ -1,4 +1,4 @@
-import type {ComponentType, ReactNode} from 'react'
+import {type ComponentType, type ReactNode, useState} from 'react'
 import {
   type GestureResponderEvent,
   type StyleProp,
@@ -44,33 +44,41 @@ const titleSizes: Record<ButtonSize, number> = {small: KX(14), medium: KX(18), l
 // A small button is lower than a finger is wide. Browsers know no hit slop: `reach` does it there.
 const smallHitSlop = {top: 4, bottom: 4}
 
-const containerLook = (type?: ButtonEmphasis, size?: ButtonSize): StyleProp<ViewStyle> => {
+// Marks beside a title are no higher than this.
+const oneLine = HD(36)
+
+const containerLook = (
+  type: ButtonEmphasis | undefined,
+  size: ButtonSize | undefined,
+  titleHeight: number,
+): StyleProp<ViewStyle> => {
   const height = size && heights[size]
+  // A title in several lines keeps its distance from the edges.
+  const measures = {height, minHeight: titleHeight > oneLine ? titleHeight + HD(8) : undefined}
   switch (type) {
     case 'emphasisBrand': {
       const fill = isAppZV() ? Core.Primary.p70 : Core.Primary.p60
-      return [styles.box, {height, backgroundColor: readColor(fill)}]
+      return [styles.box, measures, {backgroundColor: readColor(fill)}]
     }
     case 'emphasisBold':
-      return [styles.box, styles.bold, {height}]
+      return [styles.box, styles.bold, measures]
     case 'emphasisSubtle':
-      return [styles.box, styles.subtle, {height}]
+      return [styles.box, styles.subtle, measures]
     case 'emphasisLink':
       return size && heights[size] ? styles.link : undefined
   }
 }
 
+const onFill: TextStyle = {
+  fontFamily: fontFamily.AgendaBold,
+  color: readColor(Core.white),
+  marginHorizontal: WD(8),
+  textAlign: 'center',
+}
+
 const titleLooks: Record<ButtonEmphasis, TextStyle> = {
-  emphasisBrand: {
-    fontFamily: fontFamily.AgendaBold,
-    color: readColor(Core.white),
-    marginHorizontal: WD(8),
-  },
-  emphasisBold: {
-    fontFamily: fontFamily.AgendaBold,
-    color: readColor(Core.white),
-    marginHorizontal: WD(8),
-  },
+  emphasisBrand: onFill,
+  emphasisBold: onFill,
   emphasisSubtle: {
     fontFamily: fontFamily.AgendaBold,
     color: readColor(Core.Neutral.n90),
@@ -101,6 +109,7 @@ export default function KXButton({
   allowFontScaling = true,
   numberOfLines,
 }: KXButtonProps) {
+  const [titleHeight, setTitleHeight] = useState(oneLine)
   return (
     <Touchable
       testID={testID}
@@ -109,11 +118,14 @@ export default function KXButton({
       disabled={disable}
       onPress={onPress}
       hitSlop={size === 'small' ? smallHitSlop : undefined}
-      style={[containerLook(type, size), style]}
+      style={[containerLook(type, size, titleHeight), style]}
     >
       {size === 'small' && <View style={styles.reach} />}
       {children}
-      <View style={styles.row}>
+      <View
+        onLayout={({nativeEvent}) => setTitleHeight(Math.max(oneLine, nativeEvent.layout.height))}
+        style={styles.row}
+      >
         {LeftSVG && <LeftSVG />}
         <Text
           testID={titleTestId}

@@ -43,5 +43,11 @@ const styles = StyleSheet.create({
     borderColor: readColor(isAppZV() ? Core.Primary.p70 : Core.Primary.p60),
   },
   unselected: {borderWidth: WD(1), borderColor: readColor(Core.Neutral.n60)},
-  label: {flexShrink: 1, fontSize: KX(12), lineHeight: KX(16), color: readColor(Core.Neutral.n80)},
+  label: {
+    flexShrink: 1,
+    marginTop: HD(6),
+    fontSize: KX(12),
+    lineHeight: KX(16),
+    color: readColor(Core.Neutral.n80),
+  },
 })

@@ -71,9 +71,8 @@ export function KXAppHeader({
   onLayout,
 }: KXAppHeaderProps) {
   const isInThirds = isOnboarding || isSignUp
-  const third = isInThirds && styles.third
+  const end = isInThirds ? styles.third : showRightTitle ? styles.wideEnd : styles.end
   const closeLabel = getLocalizedString('accessibilityLabel.closeButton')
-  const hasWideEnds = showRightTitle && !isInThirds
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.safeArea} testID={KXAppHeaderSafeTestId}>
       <View
@@ -81,7 +80,7 @@ export function KXAppHeader({
         onLayout={onLayout}
         testID={KXAppHeaderContainer}
       >
-        <View style={[styles.left, third, hasWideEnds && styles.wideEnd]} testID={backIconContainerTestID}>
+        <View style={[styles.left, end]} testID={backIconContainerTestID}>
           {showBackIcon && (
             <Touchable
               accessibilityLabel={getLocalizedString('accessibilityLabel.backButton')}
@@ -93,7 +92,10 @@ export function KXAppHeader({
             </Touchable>
           )}
         </View>
-        <View style={[styles.middle, third]} testID={KXAppHeaderTitleContainer}>
+        <View
+          style={[styles.middle, isInThirds ? showTitle && styles.third : styles.wideMiddle]}
+          testID={KXAppHeaderTitleContainer}
+        >
           {showTitle ? (
             <Text
               accessibilityLabel={title}
@@ -109,7 +111,7 @@ export function KXAppHeader({
             <Logo isOnboarding={isOnboarding} />
           )}
         </View>
-        <View style={[styles.right, third, hasWideEnds && styles.wideEnd]}>
+        <View style={[styles.right, end]}>
           {showRightTitle && (
             <Touchable
               accessibilityLabel={rightTitleAccessibilityLabel}
@@ -169,19 +171,21 @@ const styles = StyleSheet.create({
   safeArea: {backgroundColor: readColor(Core.white)},
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   standardRow: {height: HD(60), paddingHorizontal: WD(20), paddingTop: 0},
-  left: {flex: 0.06255, alignItems: 'flex-start', zIndex: 1},
-  middle: {flex: 0.875, alignItems: 'center'},
+  left: {alignItems: 'flex-start', zIndex: 1},
+  middle: {alignItems: 'center'},
   right: {
-    flex: 0.0625,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'flex-end',
     zIndex: 1,
   },
-  third: {flex: 0.333},
+  end: {flex: 0.0625},
+  wideMiddle: {flex: 0.875},
+  // A logo takes its own width only and leaves the rest to the ends.
+  third: {flex: 1},
   // As wide as its text; equal ends keep the title in the middle.
-  wideEnd: {flexGrow: 0, flexShrink: 0, flexBasis: 'auto', minWidth: WD(44), maxWidth: '33%'},
+  wideEnd: {minWidth: WD(44), maxWidth: '33%'},
   back: {
     width: WD(50),
     height: HD(60),
@@ -198,13 +202,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   plainText: {...KXStyle.preset10_bold, fontSize: KX(12)},
-  linkText: {
-    ...KXStyle.preset10_bold,
-    fontSize: KX(14),
-    lineHeight: KX(16),
-    textAlign: 'right',
-    width: '100%',
-  },
+  linkText: {...KXStyle.preset10_bold, fontSize: KX(14), lineHeight: KX(16), textAlign: 'right'},
   linkTextKX: {color: readColor(Core.Support.informationLink)},
   linkTextZV: {color: readColor(Core.Primary.p80), textDecorationLine: 'underline'},
   linkTextInThirdsZV: {color: readColor(Core.Primary.p70), fontSize: KX(12)},

@@ -65,7 +65,7 @@ export default function KXRowView({
             </View>
           </View>
         )}
-        <View style={[styles.middle, !showLeftImage && styles.withoutImage]}>
+        <View style={styles.middle}>
           {isExploreAddView && (
             <Text accessibilityLabel={titleHeader} style={KXStyle.preset06_bold}>
               {titleHeader}
@@ -106,13 +106,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: WD(20),
     paddingVertical: HD(12),
   },
-  // The picture may be wider than its share of a narrow row.
-  left: {flexGrow: 0.175, flexBasis: 0, minWidth: 'auto', alignItems: 'flex-start', justifyContent: 'center'},
+  left: {alignItems: 'flex-start', justifyContent: 'center'},
   circle: {borderRadius: WD(35), overflow: 'hidden', backgroundColor: readColor(Core.Neutral.n10)},
   whiteCircle: {backgroundColor: readColor(Core.white)},
   picture: {width: pictureSize, height: pictureSize},
-  middle: {flex: 0.65, alignItems: 'flex-start', justifyContent: 'center'},
-  withoutImage: {flex: 0.825},
+  middle: {flex: 0.825, alignItems: 'flex-start', justifyContent: 'center'},
   title: {
     ...KXStyle.preset07,
     fontSize: KX(16),

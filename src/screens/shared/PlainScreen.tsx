@@ -1,30 +1,55 @@
-import {useNavigation} from '@react-navigation/native'
+import {type ParamListBase, useNavigationState} from '@react-navigation/native'
+import type {NativeStackNavigationProp} from '@react-navigation/native-stack'
 import type {ComponentType} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {KXAppHeader} from '../../components/headers/KXAppHeader'
 import {Text} from '../../components/text/Text'
 import {Core, readColor} from '../../components/tokens/colors'
-import {WD} from '../../components/tokens/scaling'
+import {HD, WD} from '../../components/tokens/scaling'
 import {KXStyle} from '../../components/tokens/textPresets'
 
-function PlainScreen({name}: {name: string}) {
-  const navigation = useNavigation()
+export type PlainScreenProps = {
+  navigation: NativeStackNavigationProp<ParamListBase>
+  route: {params?: object}
+}
+
+type PlainPageProps = Pick<PlainScreenProps, 'navigation'> & {
+  title: string
+  skipText?: string
+  onSkip?: () => void
+}
+
+/** Holds the place of a screen that is still to come: it names it and leads back. */
+export function PlainPage({navigation, title, skipText, onSkip}: PlainPageProps) {
+  const isAboveOthers = useNavigationState(({index}) => index > 0)
   return (
     <View style={styles.page}>
-      <KXAppHeader showBackIcon={navigation.canGoBack()} onBackPress={navigation.goBack} />
-      <Text accessibilityRole="header" style={styles.name}>
-        {name}
-      </Text>
+      <KXAppHeader
+        showDivider
+        showBackIcon={isAboveOthers}
+        onBackPress={navigation.goBack}
+        isLinkText
+        showRightTitle={Boolean(skipText)}
+        rightTitle={skipText}
+        onTitlePress={onSkip}
+      />
+      <View style={styles.texts}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        <Text style={styles.note}>This page opens soon.</Text>
+      </View>
     </View>
   )
 }
 
-/** Holds the place of a screen that is still to come: it names it and leads back. */
 export const plainScreen =
-  (name: string): ComponentType<object> =>
-  () => <PlainScreen name={name} />
+  (title: string): ComponentType<PlainScreenProps> =>
+  ({navigation}) => <PlainPage navigation={navigation} title={title} />
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: readColor(Core.white)},
-  name: {...KXStyle.preset05_bold, margin: WD(20), textAlign: 'center'},
+  texts: {flex: 1, justifyContent: 'center', gap: HD(8), paddingHorizontal: WD(20), paddingBottom: HD(60)},
+  title: {...KXStyle.preset03_bold, textAlign: 'center'},
+  note: {...KXStyle.preset08, textAlign: 'center', color: readColor(Core.Neutral.n70)},
 })

@@ -1,0 +1,117 @@
+import {loseAnswer, shown, stored} from '../journey'
+import {
+  ann,
+  expect,
+  expectHome,
+  expectSignedIn,
+  fill,
+  genericText,
+  logIn,
+  loginPath,
+  press,
+  stepsKey,
+  test,
+} from './signIn'
+
+const face = {kinds: ['face'], isEnrolled: true, answer: 'success'}
+
+for (const brand of ['KX', 'ZV'] as const) {
+  const path = loginPath[brand]
+
+  test(`a login gets through after refused, failed, lost and slow answers (${brand})`, async ({
+    page,
+    sandbox,
+    launch,
+  }) => {
+    await launch({brand})
+    await shown(page, 'Onboarding:LoginBtn').dblclick()
+    const error = shown(page, 'KXError:ErrorMessage')
+
+    await loseAnswer(page, path)
+    await logIn(page)
+    await expect(error).toHaveText(genericText)
+    await logIn(page, {...ann, password: 'Kovex2025!'})
+    await expect(error).toHaveText('The email address or password you entered is incorrect.')
+    sandbox.answer({method: 'POST', path, status: 500, body: {}})
+    await logIn(page)
+    await expect(error).toHaveText(genericText)
+    expect(await stored(page, 'userLoggedIn')).toBeNull()
+
+    sandbox.forgetRequests()
+    sandbox.answer({method: 'POST', path, delay: 500})
+    await shown(page, 'KXLogin:NextButton').dblclick()
+    await expect(shown(page, 'Biometric:NotNowLink')).toBeVisible()
+    expect(sandbox.requests.filter(request => request.path === path)).toHaveLength(1)
+    await expectSignedIn(page, ann.email)
+    expect(await stored(page, 'isReturningUser')).toEqual({value: true})
+  })
+
+  test(`the first login leads through the steps to the store finder (${brand})`, async ({page, launch}) => {
+    await launch({brand, device: {biometrics: face, permissionAnswers: {location: 'blocked'}}})
+    await press(page, 'Onboarding:LoginBtn')
+    await logIn(page)
+    await shown(page, 'Biometric:TurnOnButton').dblclick()
+    if (brand === 'KX') await shown(page, 'WelcomeScreen:StartSavingButton').dblclick()
+    await press(page, 'EnableMyLocation:HandleShareMyLocation')
+    await expect(shown(page, 'EnableMyLocation:Title')).toBeHidden()
+    expect(await stored(page, 'isBiometricSaved')).toEqual({value: true})
+    expect(await stored(page, stepsKey[brand])).toEqual(['EnableNotification'])
+
+    await page.reload()
+    await expectHome(page)
+  })
+}
+
+test('a phone without biometrics, or a shopper who refuses, goes on without them', async ({page, launch}) => {
+  await launch({device: {biometrics: {...face, answer: 'other'}}})
+  await press(page, 'Onboarding:LoginBtn')
+  await logIn(page)
+  await press(page, 'Biometric:TurnOnButton')
+  await expect(shown(page, 'WelcomeScreen:StartSavingButton')).toBeVisible()
+  expect(await stored(page, 'isBiometricSaved')).toBeNull()
+})
+
+/** The service no longer takes the shopper's tokens: a notice offers a new login, which signs out first. */
+const signOutByExpiry = async (page: Parameters<typeof press>[0], answer: () => void) => {
+  answer()
+  await page.reload()
+  await press(page, 'KXError:LoginLink')
+}
+
+for (const brand of ['KX', 'ZV'] as const) {
+  test(`after a sign-out the face signs in again, in brand Kovex (${brand})`, async ({
+    page,
+    sandbox,
+    launch,
+  }) => {
+    await launch({brand, device: {biometrics: face}})
+    await press(page, 'Onboarding:LoginBtn')
+    await logIn(page)
+    await press(page, 'Biometric:TurnOnButton')
+    await expect(shown(page, 'Biometric:TurnOnButton')).toBeHidden()
+    await signOutByExpiry(page, () =>
+      sandbox.answer({method: 'POST', path: '/profile-exp-svc/v1/users/880001', status: 401, body: {}}),
+    )
+    if (brand === 'KX') {
+      await expect(shown(page, 'WelcomeScreen:StartSavingButton')).toBeVisible()
+    } else {
+      await expect(shown(page, 'KXLogin:EmailInput')).toHaveValue(ann.email)
+      expect(await stored(page, 'userLoggedIn')).toBeNull()
+      await logIn(page)
+      await expect(shown(page, 'Biometric:TurnOnButton')).toBeVisible()
+    }
+    await expectSignedIn(page, ann.email)
+  })
+}
+
+test('a form that was left is as new', async ({page, launch}) => {
+  await launch()
+  await press(page, 'Onboarding:LoginBtn')
+  await fill(page, 'KXLogin:EmailInput', 'ann@example')
+  await press(page, 'KXLogin:NextButton')
+  await expect(shown(page, 'KXLogin:Error')).toBeVisible()
+  await press(page, 'KxAppHeader:BackIcon')
+  await press(page, 'Onboarding:LoginBtn')
+  await expect(shown(page, 'KXLogin:EmailInput')).toHaveValue('')
+  await expect(shown(page, 'KXLogin:Error')).toBeHidden()
+})

@@ -1,0 +1,62 @@
+import type {Page} from '@playwright/test'
+import {test as base, expect, shown, stored} from '../journey'
+
+export const ann = {email: 'ann@example.com', password: 'Kovex2026!'}
+export const newPassword = 'Changed2026!'
+
+export const loginPath = {KX: '/profile-exp-svc/v3/users/login', ZV: '/profile-exp-svc/v1/users/login'}
+export const stepsKey = {KX: 'onboardingStackList', ZV: 'onboardingStackListZV'}
+
+export const genericText = 'An error occurred. Please try again later.'
+
+const passwordField = 'KXSecureTextInput:InputText'
+
+export const press = (page: Page, testId: string) => shown(page, testId).click()
+export const fill = (page: Page, testId: string, text: string) => shown(page, testId).fill(text)
+export const typePassword = (page: Page, password: string) => fill(page, passwordField, password)
+
+export const logIn = async (page: Page, {email, password} = ann) => {
+  await fill(page, 'KXLogin:EmailInput', email)
+  await typePassword(page, password)
+  await press(page, 'KXLogin:NextButton')
+}
+
+/** The tabs are there: the journey has ended in the shop. */
+export const expectHome = (page: Page) => expect(shown(page, 'Tab:Home')).toBeVisible()
+
+export const expectSignedIn = async (page: Page, email: string) => {
+  expect(await stored(page, 'userLoggedIn')).toBe(true)
+  expect(await stored(page, 'userIsGuest')).toBe(false)
+  expect(await stored(page, 'userEmail')).toBe(email)
+  expect(await stored(page, 'userProfile')).toMatchObject({email})
+}
+
+/** Every journey here also tells whether a password or token can be read where it shouldn't be. */
+export const test = base.extend<{secrets: undefined}>({
+  actionTimeout: 10_000,
+  secrets: [
+    async ({page, sandbox}, use) => {
+      const readable: string[] = []
+      page.on('console', message => readable.push(`console: ${message.text()}`))
+      page.on('framenavigated', frame => readable.push(`address: ${frame.url()}`))
+      await use(undefined)
+
+      const stores = () => [window.localStorage, window.sessionStorage].map(store => JSON.stringify(store))
+      readable.push(...(await page.evaluate(stores)).map(text => `storage: ${text}`))
+      for (const {path, query, body} of sandbox.requests) {
+        const isReport = path.startsWith('/__vendor/')
+        readable.push(`request: ${path}?${query} ${isReport ? JSON.stringify(body) : ''}`)
+      }
+      const secrets = [
+        newPassword,
+        'ecomm~',
+        ...sandbox.state.accounts.all().flatMap(account => [account.password, account.token]),
+        ...sandbox.state.accounts.all().map(account => account.storeLocatorToken),
+      ]
+      expect(readable.filter(text => secrets.some(secret => text.includes(secret)))).toEqual([])
+    },
+    {auto: true},
+  ],
+})
+
+export {expect}

@@ -1,0 +1,14 @@
+import {useEffect} from 'react'
+import {GET_WHATS_NEW_DATA} from '../../requests/actions'
+import {useAppDispatch} from '../../slices/hooks'
+import {isKXApp} from '../../utils/brand'
+import {PlainPage, type PlainScreenProps} from './PlainScreen'
+
+/** Loads what the what's-new stories show. Remove with the home's own screen, which does it too. */
+export function PlainHomeScreen({navigation}: PlainScreenProps) {
+  const dispatch = useAppDispatch()
+  useEffect(() => {
+    if (isKXApp()) dispatch(GET_WHATS_NEW_DATA())
+  }, [dispatch])
+  return <PlainPage navigation={navigation} title="Home" />
+}
