@@ -2,13 +2,21 @@ const {getDefaultConfig} = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
 
-module.exports = {
-  ...config,
-  transformer: {
-    ...config.transformer,
-    getTransformOptions: async () => ({
-      // A file runs when something of it is first used: the start runs only what the first screen needs.
-      transform: {experimentalImportSupport: true, inlineRequires: true},
-    }),
+config.transformer.getTransformOptions = async () => ({
+  transform: {
+    experimentalImportSupport: true,
+    // A file runs when something of it is first used: the start runs only what the first screen needs.
+    inlineRequires: true,
+    nonInlinedRequires: [
+      'react',
+      'react/jsx-runtime',
+      'react/jsx-dev-runtime',
+      'react-compiler-runtime',
+      'react-native',
+      // Used in place it would come a second time, in its form for `require`.
+      'immer',
+    ],
   },
-}
+})
+
+module.exports = config

@@ -74,6 +74,9 @@ export const createFiles = (root: string) => {
     const known = stored.get(file)
     if (known?.mark === mark) return known
     const fresh: StoredFile = {mark, body: readFile(file), packed: {}}
+    // The build packs smaller than there is time for here.
+    const ready = await stat(`${file}.br`).catch(() => undefined)
+    if (ready && ready.mtimeMs >= facts.mtimeMs) fresh.packed.br = readFile(`${file}.br`)
     stored.set(file, fresh)
     return fresh
   }

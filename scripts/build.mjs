@@ -2,12 +2,22 @@ import {rmSync} from 'node:fs'
 import {join} from 'node:path'
 import {root} from './install.mjs'
 import {run} from './run.mjs'
+import {finishWebPage} from './webPage.mjs'
 
 /** Builds a bundle; the sandbox serves the web app from dist/. */
-export const build = platform => {
+export const build = async platform => {
   const folder = platform === 'web' ? 'dist' : `dist-${platform}`
   rmSync(join(root, folder), {recursive: true, force: true})
-  return run(`${platform} bundle`, ['expo', 'export', '--platform', platform, '--output-dir', folder])
+  const isBuilt = await run(`${platform} bundle`, [
+    'expo',
+    'export',
+    '--platform',
+    platform,
+    '--output-dir',
+    folder,
+  ])
+  if (isBuilt && platform === 'web') await finishWebPage(join(root, folder))
+  return isBuilt
 }
 
 if (process.argv[1] === import.meta.filename) {

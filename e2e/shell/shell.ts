@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import {test as base, expect, shown} from '../journey'
+import {test as base, expect, sendLink, shown} from '../journey'
 
 type Options = {
   brand?: 'KX' | 'ZV'
@@ -51,7 +51,7 @@ export const test = base.extend<Shell, {phones: Map<string, Storage>}>({
         await other.close()
         sandbox.forgetRequests()
       }
-      const storage = {...(email ? phones.get(name) : guestStorage)}
+      const storage: Storage = {...(email ? phones.get(name) : guestStorage)}
       if (configuration) {
         sandbox.configure(configuration)
         delete storage[`${storePrefix}isRemoteConfigDownloaded`]
@@ -65,7 +65,7 @@ export const test = base.extend<Shell, {phones: Map<string, Storage>}>({
   },
 })
 
-export {expect, shown}
+export {expect, sendLink, shown}
 
 /** The screen on top, by the name of its route. */
 export const expectScreen = (page: Page, name: string) =>

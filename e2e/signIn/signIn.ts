@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test'
+import {NO_SHOPPER_TOKEN} from '../../sandbox/accounts'
 import {test as base, expect, shown, stored} from '../journey'
 
 export const ann = {email: 'ann@example.com', password: 'Kovex2026!'}
@@ -47,11 +48,12 @@ export const test = base.extend<{secrets: undefined}>({
         const isReport = path.startsWith('/__vendor/')
         readable.push(`request: ${path}?${query} ${isReport ? JSON.stringify(body) : ''}`)
       }
+      const accounts = sandbox.state.accounts.all()
       const secrets = [
         newPassword,
         'ecomm~',
-        ...sandbox.state.accounts.all().flatMap(account => [account.password, account.token]),
-        ...sandbox.state.accounts.all().map(account => account.storeLocatorToken),
+        ...accounts.flatMap(({password, token, storeLocatorToken}) => [password, token, storeLocatorToken]),
+        ...accounts.map(({shopperToken}) => shopperToken).filter(token => token !== NO_SHOPPER_TOKEN),
       ]
       expect(readable.filter(text => secrets.some(secret => text.includes(secret)))).toEqual([])
     },

@@ -13,7 +13,10 @@ const fillIn = async (page: Page) => {
   await fill(page, 'KXSignUp:LastName', 'Smith')
   await fill(page, 'KXSignUP:PhoneNumber', '7575550177')
   await fill(page, 'KXSignUp:Email', gina.email)
+  // Once its field is left the address is looked up, and until that has ended the form takes no press.
+  const isLookedUp = page.waitForResponse(/email-verification/)
   await typePassword(page, gina.password)
+  await isLookedUp
 }
 
 for (const brand of ['KX', 'ZV'] as const) {
@@ -31,7 +34,7 @@ for (const brand of ['KX', 'ZV'] as const) {
     await createAccount(page)
     await expect(page.getByText('You must agree to the Privacy Policy')).toBeInViewport()
     await press(page, 'UserConsentComponent:PrivacyPolicyButton')
-    await press(page, 'KxAppHeader:BackIcon')
+    await press(page, 'KxProfileHeader:LeftIcon')
     await tick(page, /Privacy Policy/)
 
     await fill(page, 'KXSignUp:Email', 'ann@example.com')

@@ -34,12 +34,12 @@ const deriveRecordKey = (name: string) => deriveKey(name, buildSettings.credenti
 const encrypt = async (name: string, text: string): Promise<SecureRecord> => {
   const key = await deriveRecordKey(name)
   const iv = randomBytes(16)
-  return {cipher: toBase64(encryptAesCbc(key, iv, toUtf8(text))), iv: toBase64(iv)}
+  return {cipher: toBase64(await encryptAesCbc(key, iv, toUtf8(text))), iv: toBase64(iv)}
 }
 
-const decrypt = <T>(key: Uint8Array, {cipher, iv}: SecureRecord): T | null => {
+const decrypt = async <T>(key: Uint8Array, {cipher, iv}: SecureRecord): Promise<T | null> => {
   try {
-    return JSON.parse(fromUtf8(decryptAesCbc(key, fromBase64(iv), fromBase64(cipher))))
+    return JSON.parse(fromUtf8(await decryptAesCbc(key, fromBase64(iv), fromBase64(cipher))))
   } catch (error) {
     console.log('Decryption failed:', nameOf(error))
     return null
@@ -68,7 +68,7 @@ export const readRecord = async <T>(name: string): Promise<T | null | undefined>
     // Stored as it is, before records were encrypted.
     if (stored.cipher === undefined) return stored
     if (!stored.cipher && !stored.iv) return undefined
-    return decrypt<T>(await deriveRecordKey(name), stored)
+    return await decrypt<T>(await deriveRecordKey(name), stored)
   } catch (error) {
     console.log('Error during decryption:', nameOf(error))
     throw new Error(`Failed to get token ${name} from encrypted storage`)

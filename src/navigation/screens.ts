@@ -1,9 +1,9 @@
 // biome-ignore-all format: one line per screen
+import {lazyComponent as lazyScreen} from '../components/layout/lazyComponent'
 import {OnBoardingScreen} from '../screens/onboarding/OnBoardingScreen'
 import {PlainHomeScreen} from '../screens/shared/PlainHomeScreen'
 import {plainScreen} from '../screens/shared/PlainScreen'
 import {PlainStoreFinderScreen} from '../screens/shared/PlainStoreFinderScreen'
-import {lazyScreen} from './lazyScreen'
 
 type ReLoginSheetProps = {
   targetScreenName: string

@@ -1,15 +1,18 @@
 import {Image, type ImageProps} from 'expo-image'
 import {getPictureHeaders} from './pictureAccess'
 
-export type RemoteImageProps = Omit<ImageProps, 'source'> & {source?: {uri?: string | null} | number}
+export type RemoteImageProps = Pick<
+  ImageProps,
+  'accessibilityLabel' | 'alt' | 'contentFit' | 'draggable' | 'style' | 'testID'
+> & {
+  source?: {uri?: string | null}
+  contentPosition?: 'center' | 'top' | 'right' | 'bottom' | 'left'
+  onLoad?: () => void
+  onError?: (event: {error: string}) => void
+}
 
 /** A picture from a server, kept by the rules of its answer. It adds the API's key where the API is asked. */
 export const RemoteImage = ({source, ...props}: RemoteImageProps) => {
-  const uri = typeof source === 'object' ? source.uri : undefined
-  const picture = uri
-    ? {uri, headers: getPictureHeaders(uri)}
-    : typeof source === 'number'
-      ? source
-      : undefined
-  return <Image {...props} source={picture} />
+  const uri = source?.uri
+  return <Image {...props} source={uri ? {uri, headers: getPictureHeaders(uri)} : undefined} />
 }

@@ -1,13 +1,16 @@
-import {Image, type ImageProps} from 'expo-image'
 import {useEffect, useEffectEvent, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
 import {getPictureHeaders} from './pictureAccess'
+import type {RemoteImageProps} from './RemoteImage'
 
-export type RemoteImageProps = Omit<ImageProps, 'source'> & {source?: {uri?: string | null} | number}
+export type {RemoteImageProps}
 
 const mostPictures = 300
 
+type Picture = {answer: Promise<string>; address?: string}
+
 /** Fetched pictures by address, the longest unused first; a browser sends headers with no picture of its own. */
-const pictures = new Map<string, Promise<string>>()
+const pictures = new Map<string, Picture>()
 
 const fetchPicture = async (url: string, headers: Record<string, string>): Promise<string> => {
   const response = await fetch(url, {headers})
@@ -18,30 +21,51 @@ const fetchPicture = async (url: string, headers: Record<string, string>): Promi
 const forget = (url: string) => {
   const picture = pictures.get(url)
   pictures.delete(url)
-  picture?.then(URL.revokeObjectURL, () => undefined)
+  picture?.answer.then(URL.revokeObjectURL, () => undefined)
 }
 
-const getPicture = (url: string, headers: Record<string, string>): Promise<string> => {
-  const picture = pictures.get(url) ?? fetchPicture(url, headers)
-  pictures.delete(url)
-  pictures.set(url, picture)
-  picture.catch(() => pictures.delete(url))
-  if (pictures.size > mostPictures) forget(pictures.keys().next().value as string)
+const startPicture = (url: string, headers: Record<string, string>): Picture => {
+  const picture: Picture = {answer: fetchPicture(url, headers)}
+  picture.answer.then(
+    address => {
+      picture.address = address
+    },
+    () => pictures.delete(url),
+  )
   return picture
 }
 
+const getPicture = (url: string, headers: Record<string, string>): Promise<string> => {
+  const picture = pictures.get(url) ?? startPicture(url, headers)
+  pictures.delete(url)
+  pictures.set(url, picture)
+  if (pictures.size > mostPictures) forget(pictures.keys().next().value as string)
+  return picture.answer
+}
+
 /** A picture from a server, kept by the rules of its answer. It adds the API's key where the API is asked. */
-export const RemoteImage = ({source, alt = '', accessibilityLabel = alt, ...props}: RemoteImageProps) => {
-  const url = (typeof source === 'object' && source.uri) || undefined
+export const RemoteImage = ({
+  source,
+  alt = '',
+  accessibilityLabel = alt,
+  contentFit = 'cover',
+  contentPosition = 'center',
+  draggable,
+  style,
+  testID,
+  onLoad,
+  onError,
+}: RemoteImageProps) => {
+  const url = source?.uri || undefined
   const apiKey = url && getPictureHeaders(url)?.['x-api-key']
-  const [fetched, setFetched] = useState<{url: string; picture: string}>()
-  const reportError = useEffectEvent((error: Error) => props.onError?.({error: error.message}))
+  const [fetched, setFetched] = useState<{url: string; address: string}>()
+  const reportError = useEffectEvent((error: Error) => onError?.({error: error.message}))
 
   useEffect(() => {
     if (!url || !apiKey) return
     let isCurrent = true
     getPicture(url, {'x-api-key': apiKey}).then(
-      picture => isCurrent && setFetched({url, picture}),
+      address => isCurrent && setFetched({url, address}),
       error => isCurrent && reportError(error),
     )
     return () => {
@@ -49,8 +73,25 @@ export const RemoteImage = ({source, alt = '', accessibilityLabel = alt, ...prop
     }
   }, [url, apiKey])
 
-  if (typeof source === 'number')
-    return <Image {...props} accessibilityLabel={accessibilityLabel} source={source} />
-  const shown = apiKey ? (fetched?.url === url ? fetched?.picture : undefined) : url
-  return <Image {...props} accessibilityLabel={accessibilityLabel} source={shown} />
+  // One that was fetched before is there at the first drawing.
+  const address = apiKey ? (fetched?.url === url ? fetched?.address : pictures.get(url)?.address) : url
+  return (
+    <View style={[styles.frame, style]} testID={testID}>
+      {address && (
+        <img
+          alt={accessibilityLabel}
+          src={address}
+          draggable={draggable}
+          loading={apiKey ? undefined : 'lazy'}
+          style={{...picture, objectFit: contentFit, objectPosition: contentPosition}}
+          onLoad={onLoad}
+          onError={() => onError?.({error: 'The picture can’t be shown'})}
+        />
+      )}
+    </View>
+  )
 }
+
+const picture = {position: 'absolute', width: '100%', height: '100%'} as const
+
+const styles = StyleSheet.create({frame: {overflow: 'hidden'}})

@@ -19,19 +19,19 @@ describe('crypto', () => {
     const text = JSON.stringify({name: 'Zoë', sign: '½ 🛒'})
     const key = await deriveKey('userCredentials', 'abcd', 500)
     const iv = randomBytes(16)
-    const secret = encryptAesCbc(key, iv, toUtf8(text))
+    const secret = await encryptAesCbc(key, iv, toUtf8(text))
 
-    expect(fromUtf8(decryptAesCbc(key, iv, secret))).toBe(text)
+    expect(fromUtf8(await decryptAesCbc(key, iv, secret))).toBe(text)
     const otherKey = await deriveKey('otherRecord', 'abcd', 500)
-    expect(() => fromUtf8(decryptAesCbc(otherKey, iv, secret))).toThrow()
+    await expect(decryptAesCbc(otherKey, iv, secret).then(fromUtf8)).rejects.toThrow()
   })
 
   it('agrees with the published results', async () => {
     expect(hex(await deriveKey('password', 'salt', 2))).toBe(
       'ae4d0c95af6b46d32d0adff928f06dd02a303f8ef3c251dfd6e2d85a95474c43',
     )
-    expect(toBase64(sha256(toUtf8('abc')))).toBe('ungWv48Bz+pBQUDeXa4iI7ADYaOWF3qctBD/YfIAFa0=')
-    expect(hex(hmacSha256(toUtf8('Jefe'), toUtf8('what do ya want for nothing?')))).toBe(
+    expect(toBase64(await sha256(toUtf8('abc')))).toBe('ungWv48Bz+pBQUDeXa4iI7ADYaOWF3qctBD/YfIAFa0=')
+    expect(hex(await hmacSha256(toUtf8('Jefe'), toUtf8('what do ya want for nothing?')))).toBe(
       '5bdcc146bf60754e6a042426089575c75a003f089d2739839dec58b964ec3843',
     )
   })

@@ -1,25 +1,32 @@
-import {cbc} from '@noble/ciphers/aes.js'
-import {hmac} from '@noble/hashes/hmac.js'
-import {pbkdf2Async} from '@noble/hashes/pbkdf2.js'
-import {sha256 as hash} from '@noble/hashes/sha2.js'
+import {loadCode} from './loadCode'
 import {randomBytes} from './random'
 
 export {randomBytes}
 
+/** The start needs none of them. */
+export const loadCiphers = () => loadCode(() => import('./ciphers'))
+
 /** A 256-bit key by PBKDF2 with HMAC-SHA-256. */
-export const deriveKey = (password: string, salt: string, rounds: number): Promise<Uint8Array> =>
-  pbkdf2Async(hash, password, salt, {c: rounds, dkLen: 32})
+export const deriveKey = async (password: string, salt: string, rounds: number): Promise<Uint8Array> =>
+  (await loadCiphers()).deriveKey(password, salt, rounds)
 
-export const encryptAesCbc = (key: Uint8Array, iv: Uint8Array, bytes: Uint8Array): Uint8Array =>
-  cbc(key, iv).encrypt(bytes)
+export const encryptAesCbc = async (
+  key: Uint8Array,
+  iv: Uint8Array,
+  bytes: Uint8Array,
+): Promise<Uint8Array> => (await loadCiphers()).encryptAesCbc(key, iv, bytes)
 
-/** Throws when the bytes were not encrypted with this key. */
-export const decryptAesCbc = (key: Uint8Array, iv: Uint8Array, bytes: Uint8Array): Uint8Array =>
-  cbc(key, iv).decrypt(bytes)
+/** Rejects when the bytes were not encrypted with this key. */
+export const decryptAesCbc = async (
+  key: Uint8Array,
+  iv: Uint8Array,
+  bytes: Uint8Array,
+): Promise<Uint8Array> => (await loadCiphers()).decryptAesCbc(key, iv, bytes)
 
-export const sha256 = (bytes: Uint8Array): Uint8Array => hash(bytes)
+export const sha256 = async (bytes: Uint8Array): Promise<Uint8Array> => (await loadCiphers()).sha256(bytes)
 
-export const hmacSha256 = (key: Uint8Array, bytes: Uint8Array): Uint8Array => hmac(hash, key, bytes)
+export const hmacSha256 = async (key: Uint8Array, bytes: Uint8Array): Promise<Uint8Array> =>
+  (await loadCiphers()).hmacSha256(key, bytes)
 
 /** A version-4 UUID. */
 export const uuid = (): string => {

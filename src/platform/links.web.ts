@@ -1,3 +1,4 @@
+import {showAlert} from './alert'
 import {getBrowserDevice} from './browserDevice'
 
 const isWebPage = (url: string) => /^https?:\/\//i.test(url)
@@ -24,8 +25,12 @@ export const openUrl = async (url: string): Promise<void> => {
 export const canOpenUrl = async (url: string): Promise<boolean> =>
   /^(https?:\/\/|tel:|mailto:|sms:)/i.test(url)
 
-/** This app's page in the system settings. A browser has none. */
-export const openAppSettings = async (): Promise<void> => undefined
+/** This app's page in the system settings. A browser has none, and says what a phone would do. */
+export const openAppSettings = async (): Promise<void> => {
+  const {openUrl: take} = getBrowserDevice()
+  if (take) take('app-settings:')
+  else showAlert({title: 'Settings', message: 'On a phone, the settings of this app open now.'})
+}
 
 /** Opens a web page beside the app. Rejects other addresses. */
 export const openInAppBrowser = async (url: string): Promise<void> => {

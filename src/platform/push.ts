@@ -31,6 +31,8 @@ export type InboxMessage = {
 
 const notificationsKey = 'push:user-notifications'
 const pauseAfterFailure = 5_000
+/** The service holds the question for events up to 25 seconds. */
+const eventsTimeLimit = 35_000
 
 const listeners = new Set<(event: PushEvent) => void>()
 let isListening = false
@@ -47,7 +49,9 @@ const listenToService = async (last: number) => {
   let after = last
   for (;;) {
     try {
-      const {events, last: newest} = await (await askVendor(`push/events?after=${after}`)).json()
+      const {events, last: newest} = await (
+        await askVendor(`push/events?after=${after}`, {timeLimit: eventsTimeLimit})
+      ).json()
       after = newest
       for (const event of events) tellPushEvent(event)
     } catch {

@@ -32,4 +32,22 @@ describe('remoteConfig', () => {
     expect(remoteConfig.getText('LIMIT')).toBe('6')
     expect(remoteConfig.getValue('IS_ON')).toEqual({_value: ''})
   })
+
+  it('gives up a request that nobody answers, and asks again', async () => {
+    jest.advanceTimersByTime(60_000)
+    jest.spyOn(globalThis, 'fetch').mockImplementationOnce(
+      (_, options) =>
+        new Promise((_resolve, reject) => {
+          options?.signal?.addEventListener('abort', () => reject(new Error('aborted')))
+        }),
+    )
+    const failed = expect(remoteConfig.fetch(10)).rejects.toThrow('aborted')
+    jest.advanceTimersByTime(10_000)
+    await failed
+
+    served = {LIMIT: '7'}
+    await remoteConfig.fetch(10)
+    await remoteConfig.fetchAndActivate()
+    expect(remoteConfig.getText('LIMIT')).toBe('7')
+  })
 })

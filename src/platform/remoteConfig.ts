@@ -10,6 +10,7 @@ let running: Promise<void> | undefined
 
 const load = async () => {
   const {values} = await (await askVendor('remote-config')).json()
+  if (typeof values !== 'object' || values === null) throw new Error('The configuration has no values')
   fetched = {values, time: Date.now()}
 }
 

@@ -2,16 +2,24 @@ import {buildSettings} from '../config/buildSettings'
 
 export const vendorUrl = (path: string): string => `${buildSettings.vendorServicesUrl}/__vendor/${path}`
 
-type Request = {method?: 'GET' | 'POST' | 'PUT' | 'DELETE'; body?: unknown; signal?: AbortSignal}
+type Request = {
+  method?: 'GET' | 'POST' | 'PUT' | 'DELETE'
+  body?: unknown
+  /** In milliseconds, from the sending to the answer's last byte. */
+  timeLimit?: number
+}
 
-/** Asks a vendor's service; rejects on a refusal and without an answer. */
+/** Asks a vendor's service; rejects on a refusal and without an answer in time. */
 export const askVendor = async (
   path: string,
-  {method = 'GET', body, signal}: Request = {},
+  {method = 'GET', body, timeLimit = 10_000}: Request = {},
 ): Promise<Response> => {
+  const abort = new AbortController()
+  // Goes on after the answer's head, for its body may never come.
+  setTimeout(() => abort.abort(), timeLimit)
   const response = await fetch(vendorUrl(path), {
     method,
-    signal,
+    signal: abort.signal,
     headers: body === undefined ? undefined : {'content-type': 'application/json'},
     body: body === undefined ? undefined : JSON.stringify(body),
   })

@@ -5,23 +5,11 @@ import type {ClipFailurePayload, ClipSuccessPayload} from '../slices/coupons'
 import type {UserRecord} from '../types/user'
 import {eventName} from '../utils/analyticsNames'
 import {CLIP, NAN} from '../utils/constants'
+import {customerTags} from '../utils/customerTags'
 import {EpsilonEvents, sendEventToEpsilon} from '../utils/epsilon'
 import {GAManager} from '../utils/GAManager'
 
 const readProfile = () => LocalStorage.getItem<UserRecord>(StorageKeys.USER_PROFILE) ?? {}
-
-const reportToTagManager = (couponId: string) => {
-  const {city, state, zipcode, email, cid} = readProfile()
-  tagManager.trackEvent(eventName.COUPON_CLIP_SUCCESS, {
-    coupon_id: couponId,
-    currency: 'USD',
-    customer_city: city || 'Unknown',
-    customer_state: state || 'Unknown',
-    customer_zip: zipcode || 'Unknown',
-    customer_email: email || 'unknown@example.com',
-    customer_id: cid || 'guest',
-  })
-}
 
 export const reportClipSuccess = (clip: ClipSuccessPayload) => {
   const params = {
@@ -35,7 +23,10 @@ export const reportClipSuccess = (clip: ClipSuccessPayload) => {
   if (clip.actionType === CLIP) {
     sendEventToEpsilon(EpsilonEvents.CoupClip, {couponId: clip.clippedCoupon})
     GAManager.couponClipUnclip(eventName.COUPON_CLIP_SUCCESS, {...params, coupon_clipped_success: true})
-    reportToTagManager(clip.clippedCoupon)
+    tagManager.trackEvent(eventName.COUPON_CLIP_SUCCESS, {
+      coupon_id: clip.clippedCoupon,
+      ...customerTags(readProfile()),
+    })
   } else {
     GAManager.couponClipUnclip(eventName.COUPON_UNCLIP_SUCCESS, {...params, metric2: 1})
   }

@@ -36,6 +36,7 @@ import X from 'lucide-react-native/icons/x'
 import type {ColorValue, StyleProp, ViewStyle} from 'react-native'
 import Svg, {Circle, Path, Rect} from 'react-native-svg'
 import {keepSize} from './drawing'
+import {tickInBox} from './shapes'
 
 export type GlyphProps = {
   size?: number
@@ -103,13 +104,7 @@ function CheckBoxIcon({size = 24, color, bgColor, ...rest}: GlyphProps) {
         strokeWidth={1.5}
       />
       {bgColor && (
-        <Path
-          d="m5.5 10.3 3 3 6-6.4"
-          stroke={color}
-          strokeWidth={2}
-          strokeLinecap="round"
-          strokeLinejoin="round"
-        />
+        <Path d={tickInBox} stroke={color} strokeWidth={2} strokeLinecap="round" strokeLinejoin="round" />
       )}
     </Svg>
   )

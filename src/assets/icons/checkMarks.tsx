@@ -1,7 +1,7 @@
 import {Path, Rect} from 'react-native-svg'
 import {drawing} from './drawing'
 import {palette} from './palette'
-import {check, disc} from './shapes'
+import {check, disc, tickBox, tickInBox} from './shapes'
 
 const checkedBox = (ground: string) =>
   drawing(
@@ -10,7 +10,7 @@ const checkedBox = (ground: string) =>
     color => (
       <>
         <Rect x={1} y={1} width={18} height={18} rx={4} fill={color} />
-        <Path d="m5.5 10.3 3 3 6-6.4" stroke={palette.white} />
+        <Path d={tickInBox} stroke={palette.white} />
       </>
     ),
     {color: ground},
@@ -22,18 +22,7 @@ export const ZVSelectedCheckbox = checkedBox(palette.blue)
 export const UnSelectedCheckbox = drawing(
   20,
   20,
-  color => (
-    <Rect
-      x={1.75}
-      y={1.75}
-      width={16.5}
-      height={16.5}
-      rx={3.5}
-      fill={palette.white}
-      stroke={color}
-      strokeWidth={1.5}
-    />
-  ),
+  color => <Path d={tickBox} fill={palette.white} stroke={color} strokeWidth={1.5} />,
   {color: palette.grey},
 )
 

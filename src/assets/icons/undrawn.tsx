@@ -1,4 +1,4 @@
-import {Path, Rect} from 'react-native-svg'
+import {Path} from 'react-native-svg'
 import {drawing, mark} from './drawing'
 import {palette} from './palette'
 import {
@@ -18,7 +18,9 @@ import {
   scanCorners,
   shopWalls,
   tick,
+  tickBox,
   ticket,
+  tickInBox,
 } from './shapes'
 
 // Names of the set that no screen draws at present.
@@ -92,17 +94,8 @@ export const SelectedCheckbox = drawing(
   20,
   color => (
     <>
-      <Rect
-        x={1.75}
-        y={1.75}
-        width={16.5}
-        height={16.5}
-        rx={3.5}
-        fill={white}
-        stroke={color}
-        strokeWidth={1.5}
-      />
-      <Path d="m5.5 10.3 3 3 6-6.4" stroke={color} />
+      <Path d={tickBox} fill={white} stroke={color} strokeWidth={1.5} />
+      <Path d={tickInBox} stroke={color} />
     </>
   ),
   {color: orange},

@@ -46,6 +46,13 @@ export function KXAlert({
   // The Escape key and the phone's back button do what the cross does, or else the only button.
   const onlyButton = showBothButton ? undefined : cancelBtnClick
   const close = showIcon ? crossBtnClick : onlyButton
+  const cancelButton = {
+    type: 'emphasisLink',
+    size: 'small',
+    title: cancelBtnTitle,
+    onPress: () => cancelBtnClick?.(),
+    testID: 'KXAlert:CancelBtnClick',
+  } as const
   return (
     <KXPopup testID="KXALert:Popup" accessibilityLabel={title} onRequestClose={() => close?.()}>
       <View {...rest} style={[styles.card, style]} testID="KXAlert:RenderAlert">
@@ -73,15 +80,7 @@ export function KXAlert({
             style={[styles.footer, (isZVLocationAlert || isProfileSuccessAlert) && styles.widerSides]}
             testID="KXAlert:Footer"
           >
-            <KXButton
-              type="emphasisLink"
-              size="small"
-              title={cancelBtnTitle}
-              onPress={() => cancelBtnClick?.()}
-              style={styles.link}
-              textStyle={look.link}
-              testID="KXAlert:CancelBtnClick"
-            />
+            <KXButton {...cancelButton} style={styles.link} textStyle={look.link} />
             {okBtnTitle ? (
               <KXButton
                 type={look.primaryType}
@@ -98,13 +97,9 @@ export function KXAlert({
         {showSingleButton && (
           <View style={styles.singleFooter} testID="KXAlert:Footer">
             <KXButton
-              type="emphasisLink"
-              size="small"
-              title={cancelBtnTitle}
-              onPress={() => cancelBtnClick?.()}
+              {...cancelButton}
               style={styles.singleLink}
               textStyle={[look.link, styles.singleLinkTitle]}
-              testID="KXAlert:CancelBtnClick"
             />
           </View>
         )}

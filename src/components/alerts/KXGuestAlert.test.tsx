@@ -25,3 +25,21 @@ it('draws only the buttons that have something to say', () => {
   expect(screen.getAllByText('Ok')).toHaveLength(2)
   expect(screen.getByTestId('KXAlert:RenderAlert')).toBeVisible()
 })
+
+it.each([
+  ['like its cross', {}, ['cross']],
+  ['like its only button', {showIcon: false, showBothButton: false, showSingleButton: true}, ['cancel']],
+  ['not at all while it asks a question without a cross', {showIcon: false}, []],
+])('closes by the back button %s', (_, props, expected) => {
+  const pressed: string[] = []
+  render(
+    <KXAlert
+      cancelBtnTitle="Ok"
+      cancelBtnClick={() => pressed.push('cancel')}
+      crossBtnClick={() => pressed.push('cross')}
+      {...props}
+    />,
+  )
+  fireEvent(screen.getAllByTestId('KXALert:Popup')[0], 'requestClose')
+  expect(pressed).toEqual(expected)
+})

@@ -116,7 +116,7 @@ export function ProfileAlert({heading, subheading, onDismiss}: ProfileAlertProps
           <Touchable
             accessibilityLabel={getLocalizedString('accessibilityLabel.closeButton')}
             onPress={dismiss}
-            style={styles.closeButton}
+            style={[styles.closeButton, !subheading && styles.closeBesideOneLine]}
             testID={ProfileAlertCloseButtonTestId}
           >
             <Glyphs.CloseIcon size={16} color={readColor(Core.Neutral.n90)} />
@@ -158,4 +158,5 @@ const styles = StyleSheet.create({
     paddingRight: WD(13),
     alignItems: 'flex-end',
   },
+  closeBesideOneLine: {paddingTop: HD(16)},
 })

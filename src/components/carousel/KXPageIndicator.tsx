@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native'
-import Animated, {type CSSTransitionProperties} from 'react-native-reanimated'
 import {getLocalizedString} from '../../localization/localization'
 import {isAppZV, SCREEN_WIDTH} from '../../utils/brand'
 import {useReducedMotion} from '../loader/useReducedMotion'
 import {HD, WD} from '../tokens/scaling'
+import {PageDot} from './PageDot'
 import {dotsKX, dotsZV, getDot, largeIndicatorSize, margin} from './pageDots'
 
 export const dotsRenderTestID = 'dotsRender:TestID'
@@ -28,9 +28,10 @@ export default function KXPageIndicator({index, total, isOnboarding = false}: KX
       testID={dotsRenderTestID}
     >
       {Array.from({length: total}, (_, page) => (
-        <Animated.View
+        <PageDot
           key={page}
-          style={[looks[getDot(page, index, total, isOnboarding ? 2 : 1)], !isMotionReduced && smoothly]}
+          look={looks[getDot(page, index, total, isOnboarding ? 2 : 1)]}
+          isSmooth={!isMotionReduced}
         />
       ))}
     </View>
@@ -38,11 +39,6 @@ export default function KXPageIndicator({index, total, isOnboarding = false}: KX
 }
 
 const spaceForDots = SCREEN_WIDTH - 2 * (0.2 * SCREEN_WIDTH)
-
-const smoothly: CSSTransitionProperties = {
-  transitionProperty: ['width', 'height', 'marginHorizontal', 'opacity', 'backgroundColor', 'borderColor'],
-  transitionDuration: 250,
-}
 
 const styles = StyleSheet.create({
   row: {

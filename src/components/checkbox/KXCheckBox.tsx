@@ -48,18 +48,13 @@ function ValidationMark({content = '', state, testID = ''}: KXCheckBoxProps) {
 
 function OwnedCheckBox({content = '', checked = false, onPress, testID = ''}: KXCheckBoxProps) {
   return (
-    <View style={styles.row} testID={testID}>
-      <Touchable
-        accessibilityRole="checkbox"
-        accessibilityLabel={content || stateText(checked)}
-        aria-checked={checked}
-        onPress={() => onPress?.()}
-        style={styles.reach}
-      >
-        <Box isChecked={checked} />
-      </Touchable>
-      <Label style={styles.text}>{content}</Label>
-    </View>
+    <Box
+      isChecked={checked}
+      spokenText={content || stateText(checked)}
+      content={content}
+      onPress={() => onPress?.()}
+      testID={testID}
+    />
   )
 }
 
@@ -83,28 +78,44 @@ function KeepingCheckBox({
   }
 
   return (
-    <View style={styles.row} testID={testID}>
-      <Touchable
-        accessibilityRole="checkbox"
-        accessibilityLabel={`${stateText(isChecked)}  ${additionalAccessibilityLabel}`}
-        aria-checked={isChecked}
-        onPress={toggle}
-        style={styles.reach}
-      >
-        <Box isChecked={isChecked} />
-      </Touchable>
-      <Label style={styles.text}>{content}</Label>
-    </View>
+    <Box
+      isChecked={isChecked}
+      spokenText={`${stateText(isChecked)}  ${additionalAccessibilityLabel}`}
+      content={content}
+      onPress={toggle}
+      testID={testID}
+    />
   )
 }
 
 const stateText = (isChecked: boolean) =>
   getLocalizedString(isChecked ? 'accessibilityLabel.checked' : 'accessibilityLabel.unChecked')
 
-function Box({isChecked}: {isChecked: boolean}) {
+type BoxProps = {
+  isChecked: boolean
+  spokenText: string
+  content: string
+  onPress: () => void
+  testID: string
+}
+
+function Box({isChecked, spokenText, content, onPress, testID}: BoxProps) {
   const SelectedCheckbox = isAppZV() ? Icons.ZVSelectedCheckbox : Icons.KXSelectedCheckbox
   const Mark = isChecked ? SelectedCheckbox : Icons.UnSelectedCheckbox
-  return <Mark width={WD(18)} height={HD(18)} />
+  return (
+    <View style={styles.row} testID={testID}>
+      <Touchable
+        accessibilityRole="checkbox"
+        accessibilityLabel={spokenText}
+        aria-checked={isChecked}
+        onPress={onPress}
+        style={styles.reach}
+      >
+        <Mark width={WD(18)} height={HD(18)} />
+      </Touchable>
+      <Label style={styles.text}>{content}</Label>
+    </View>
+  )
 }
 
 function Label({children, style}: {children: string; style: StyleProp<TextStyle>}) {

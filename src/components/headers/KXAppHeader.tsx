@@ -18,6 +18,7 @@ import {Core, readColor} from '../tokens/colors'
 import {fontFamily} from '../tokens/fonts'
 import {HD, KX, WD} from '../tokens/scaling'
 import {KXStyle} from '../tokens/textPresets'
+import {BackCaret} from './BackCaret'
 
 export const KXAppHeaderSafeTestId = 'KxAppHeader:SafeArea'
 export const KXAppHeaderContainer = 'KxAppHeader:Container'
@@ -82,14 +83,11 @@ export function KXAppHeader({
       >
         <View style={[styles.left, end]} testID={backIconContainerTestID}>
           {showBackIcon && (
-            <Touchable
-              accessibilityLabel={getLocalizedString('accessibilityLabel.backButton')}
-              onPress={() => onBackPress?.()}
-              style={styles.back}
+            <BackCaret
+              label={getLocalizedString('accessibilityLabel.backButton')}
+              onPress={onBackPress}
               testID={backIconTestID}
-            >
-              <Glyphs.LeftCaratIcon size={14} color={readColor(Core.Neutral.n90)} />
-            </Touchable>
+            />
           )}
         </View>
         <View
@@ -181,18 +179,11 @@ const styles = StyleSheet.create({
     zIndex: 1,
   },
   end: {flex: 0.0625},
-  wideMiddle: {flex: 0.875},
+  wideMiddle: {flex: 0.875, paddingHorizontal: WD(8)},
   // A logo takes its own width only and leaves the rest to the ends.
   third: {flex: 1},
   // As wide as its text; equal ends keep the title in the middle.
   wideEnd: {minWidth: WD(44), maxWidth: '33%'},
-  back: {
-    width: WD(50),
-    height: HD(60),
-    marginLeft: WD(-20),
-    paddingLeft: WD(20),
-    justifyContent: 'center',
-  },
   title: {fontFamily: fontFamily.AgendaBold, fontSize: KX(20), lineHeight: KX(24)},
   rightTitle: {
     minWidth: WD(44),

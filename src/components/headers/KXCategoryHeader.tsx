@@ -9,6 +9,7 @@ import {Text} from '../text/Text'
 import {Core, readColor} from '../tokens/colors'
 import {HD, KX, WD} from '../tokens/scaling'
 import {KXStyle} from '../tokens/textPresets'
+import {BackCaret} from './BackCaret'
 
 export const categoryHeaderBackButtonTestId = 'KXCategoryHeader:BackIcon'
 export const categoryHeaderTitleTestId = 'KXCategoryHeader:Title'
@@ -43,14 +44,11 @@ export default function KXCategoryHeader({
       <View accessible={false} style={styles.row} testID={testID}>
         <View style={styles.left}>
           {showBackIcon && (
-            <Touchable
-              accessibilityLabel={getLocalizedString('accessibilityLabel.backIconPress')}
-              onPress={() => onBackPress?.()}
-              style={styles.back}
+            <BackCaret
+              label={getLocalizedString('accessibilityLabel.backIconPress')}
+              onPress={onBackPress}
               testID={categoryHeaderBackButtonTestId}
-            >
-              <Glyphs.LeftCaratIcon size={14} color={readColor(Core.Neutral.n90)} />
-            </Touchable>
+            />
           )}
         </View>
         <View style={styles.middle}>
@@ -91,14 +89,8 @@ export default function KXCategoryHeader({
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', height: HD(60), paddingHorizontal: WD(20)},
   left: {flex: 0.0625, alignItems: 'flex-start', zIndex: 1},
-  middle: {flex: 0.875, alignItems: 'center'},
+  middle: {flex: 0.875, alignItems: 'center', paddingHorizontal: WD(8)},
   right: {flex: 0.0625, alignItems: 'flex-end', zIndex: 1},
-  back: {
-    height: HD(54),
-    marginLeft: WD(-20),
-    paddingHorizontal: WD(20),
-    justifyContent: 'center',
-  },
   titleKX: {
     ...KXStyle.preset08_bold,
     color: readColor(Core.Primary.p60),

@@ -14,7 +14,7 @@ import {Touchable} from '../buttons/Touchable'
 import {TextInput, type TextInputProps} from '../text/Text'
 import {Core, readColor} from '../tokens/colors'
 import {HD, WD} from '../tokens/scaling'
-import {KXStyle} from '../tokens/textPresets'
+import {fieldStyles} from './fieldStyles'
 import {getFocusRing, noRing} from './focusRing'
 
 export const secureInputTestId = 'KXSecureTextInput:InputText'
@@ -74,27 +74,8 @@ export default function KXSecureTextInput({
 }
 
 const styles = StyleSheet.create({
-  frame: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    width: '100%',
-    height: HD(44),
-    borderWidth: WD(1),
-    borderRadius: WD(4),
-    borderColor: readColor(Core.Neutral.n60),
-    backgroundColor: readColor(Core.white),
-  },
+  frame: {...fieldStyles.field, ...fieldStyles.row, borderWidth: WD(1)},
   focused: {borderColor: readColor(Core.Primary.p60)},
-  input: {
-    ...KXStyle.preset06,
-    flex: 1,
-    minWidth: 0,
-    height: '100%',
-    paddingStart: WD(12),
-    paddingEnd: 0,
-    paddingVertical: 0,
-    textAlignVertical: 'center',
-  },
+  input: {...fieldStyles.textInRow, paddingStart: WD(12), paddingEnd: 0},
   eye: {width: WD(44), height: HD(44), alignItems: 'center', justifyContent: 'center'},
 })

@@ -3,8 +3,9 @@ import {StyleSheet, type TextInput as TextInputHandle} from 'react-native'
 import {isAppZV} from '../../utils/brand'
 import {TextInput, type TextInputProps} from '../text/Text'
 import {Core, readColor} from '../tokens/colors'
-import {HD, KX, WD} from '../tokens/scaling'
+import {KX, WD} from '../tokens/scaling'
 import {KXStyle} from '../tokens/textPresets'
+import {fieldStyles} from './fieldStyles'
 import {getFocusRing, noRing} from './focusRing'
 
 export type KXTextInputProps = Omit<TextInputProps, 'ref' | 'onFocus' | 'onBlur'> & {
@@ -55,11 +56,7 @@ export default function KXTextInput({
 
 const styles = StyleSheet.create({
   input: {
-    width: '100%',
-    height: HD(44),
-    borderRadius: WD(4),
-    borderColor: readColor(Core.Neutral.n60),
-    backgroundColor: readColor(Core.white),
+    ...fieldStyles.field,
     paddingStart: WD(12),
     paddingEnd: WD(12),
     paddingVertical: 0,

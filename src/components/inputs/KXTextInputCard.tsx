@@ -13,9 +13,9 @@ import {Touchable} from '../buttons/Touchable'
 import {TextInput, type TextInputProps} from '../text/Text'
 import {Core, readColor} from '../tokens/colors'
 import {HD, WD} from '../tokens/scaling'
-import {KXStyle} from '../tokens/textPresets'
 import {TooltipComponent} from '../tooltip/TooltipComponent'
 import {cutText, type FilterModes, filterText, isCutByField} from './cardInputFilters'
+import {fieldStyles} from './fieldStyles'
 import {getFocusRing, noRing} from './focusRing'
 
 export type KXTextInputCardProps = Omit<TextInputProps, 'ref' | 'style' | 'onFocus' | 'onBlur'> &
@@ -82,7 +82,7 @@ export default function KXTextInputCard({
           setIsFocused?.(false)
           if (disableSpecialCharNumbers) setText(text.trim())
         }}
-        style={[styles.input, noRing]}
+        style={[fieldStyles.textInRow, noRing]}
       />
       {showInfoIcon && <SecurityCodeHint testID={rightIconTestID} />}
     </View>
@@ -118,25 +118,6 @@ function SecurityCodeHint({testID}: {testID: string}) {
 }
 
 const styles = StyleSheet.create({
-  frame: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    width: '100%',
-    height: HD(44),
-    borderRadius: WD(4),
-    borderColor: readColor(Core.Neutral.n60),
-    backgroundColor: readColor(Core.white),
-    paddingStart: WD(12),
-    paddingEnd: WD(12),
-  },
-  input: {
-    ...KXStyle.preset06,
-    flex: 1,
-    minWidth: 0,
-    height: '100%',
-    paddingVertical: 0,
-    textAlignVertical: 'center',
-  },
+  frame: {...fieldStyles.field, ...fieldStyles.row, paddingStart: WD(12), paddingEnd: WD(12)},
   hint: {flexDirection: 'row', alignItems: 'center', gap: WD(4), height: HD(44), paddingStart: WD(8)},
 })

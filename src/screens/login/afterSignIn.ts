@@ -13,21 +13,13 @@ import type {CouponWalletResponse} from '../../types/coupon'
 import type {UserRecord} from '../../types/user'
 import {eventName} from '../../utils/analyticsNames'
 import {SEARCH_COUPONS_IBOTTA_TABS} from '../../utils/constants'
+import {customerTags} from '../../utils/customerTags'
 import {EpsilonEvents, sendEventToEpsilon} from '../../utils/epsilon'
 import {GAManager} from '../../utils/GAManager'
 
-const unknown = 'Unknown'
-
-export const reportSignIn = ({cid, city, state, zipcode, email}: UserRecord) => {
-  GAManager.trackEvent(eventName.SIGNIN_SUCCEEDED, {user_id: cid})
-  tagManager.trackEvent(eventName.SIGNIN_SUCCEEDED, {
-    currency: 'USD',
-    customer_city: city || unknown,
-    customer_state: state || unknown,
-    customer_zip: zipcode || unknown,
-    customer_email: email || 'unknown@example.com',
-    customer_id: cid || 'guest',
-  })
+export const reportSignIn = (user: UserRecord) => {
+  GAManager.trackEvent(eventName.SIGNIN_SUCCEEDED, {user_id: user.cid})
+  tagManager.trackEvent(eventName.SIGNIN_SUCCEEDED, customerTags(user))
   sendEventToEpsilon(EpsilonEvents.SignIn)
 }
 

@@ -4,10 +4,9 @@ import {showApiErrorAlert} from '../../components/toasts/KXErrorView'
 import {CHANGE_PASSWORD_ACTION} from '../../requests/actions'
 import {changePasswordAPICall, resetChangePassWord} from '../../slices/changePassword'
 import {useAppDispatch, useAppSelector} from '../../slices/hooks'
-import {buttonName} from '../../utils/analyticsNames'
+import {buttonName, screenName} from '../../utils/analyticsNames'
 import {GAManager} from '../../utils/GAManager'
 import RouteNames from '../../utils/routeNames'
-import {passwordScreenNames} from './analyticsNames'
 import type {PasswordScreenProps} from './toLogin'
 import {showUnansweredAlert} from './unansweredAlert'
 
@@ -19,7 +18,7 @@ export const useChangePassword = (navigation: PasswordScreenProps['navigation'],
   const [showPasswordError, setShowPasswordError] = useState(false)
 
   useEffect(() => {
-    GAManager.trackScreenView(passwordScreenNames.CHANGE_PSWD)
+    GAManager.trackScreenView(screenName.CHANGE_PSWD)
     return () => {
       dispatch(changePasswordAPICall())
     }

@@ -3,17 +3,16 @@ import {Keyboard} from 'react-native'
 import {RESET_PASSWORD_API} from '../../requests/actions'
 import {useAppDispatch, useAppSelector} from '../../slices/hooks'
 import {resetPasswordEmailReset} from '../../slices/resetPassword'
-import {buttonName} from '../../utils/analyticsNames'
+import {buttonName, screenName} from '../../utils/analyticsNames'
 import {GAManager} from '../../utils/GAManager'
 import RouteNames from '../../utils/routeNames'
 import {isEmailValid} from '../../utils/validators'
-import {passwordScreenNames} from './analyticsNames'
 import {navigateToLogin, type PasswordScreenProps} from './toLogin'
 import {showUnansweredAlert} from './unansweredAlert'
 
 const reportScreen = () => {
-  GAManager.trackScreenView(passwordScreenNames.RESET_PSWD)
-  GAManager.currentScreenName = passwordScreenNames.RESET_PSWD
+  GAManager.trackScreenView(screenName.RESET_PSWD)
+  GAManager.currentScreenName = screenName.RESET_PSWD
 }
 
 export const useResetPassword = (navigation: PasswordScreenProps['navigation']) => {

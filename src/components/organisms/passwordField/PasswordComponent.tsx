@@ -49,6 +49,7 @@ export default function PasswordComponent({
         title={getLocalizedString('signUP.password')}
         titleTestID="KXSignUp:PassLabel"
         errorMessage={showPasswordError && getLocalizedString(errorKey)}
+        showErrorLabel={false}
         accessibilityLabel={getLocalizedString('loginComponent.accessibilityLabel.password')}
         autoComplete="new-password"
         maxLength={MAX_INPUT_LENGTH}

@@ -16,6 +16,8 @@ type PasswordInputProps = Omit<
   inputTestID?: string
   /** Shown beside the field, which then has the error border. */
   errorMessage?: string | false
+  /** Without it an error has no exclamation mark and leaves the title's colour. */
+  showErrorLabel?: boolean
   errorTestID?: string
 }
 
@@ -25,13 +27,17 @@ export function PasswordInput({
   titleTestID,
   inputTestID,
   errorMessage,
+  showErrorLabel = true,
   errorTestID,
   ...rest
 }: PasswordInputProps) {
   const hasError = Boolean(errorMessage)
   return (
     <View>
-      <Text style={[styles.title, isAppZV() && hasError && styles.titleWithError]} testID={titleTestID}>
+      <Text
+        style={[styles.title, isAppZV() && showErrorLabel && hasError && styles.titleWithError]}
+        testID={titleTestID}
+      >
         {title}
       </Text>
       <View testID={inputTestID}>
@@ -45,9 +51,7 @@ export function PasswordInput({
       </View>
       {errorMessage && (
         <View style={styles.errorRow}>
-          <View>
-            <Glyphs.ExclamationIcon size={20} color={readColor(Core.Support.error)} />
-          </View>
+          {showErrorLabel && <Glyphs.ExclamationIcon size={20} color={readColor(Core.Support.error)} />}
           <Text
             accessibilityLabel={errorMessage}
             accessibilityRole="alert"

@@ -1,0 +1,115 @@
+import {
+  expect,
+  expectScreen,
+  leaveApp,
+  openTab,
+  returnToApp,
+  sendLink,
+  shown,
+  stayAway,
+  test,
+  time,
+} from './shell'
+
+const site = 'https://www.kovex.example'
+
+type Case = [tab: string, link: string, screen: string]
+
+// biome-ignore format: one line per link
+const links: Record<'KX' | 'ZV', Case[]> = {
+  KX: [
+    ['Home',    'kxshop://product/KX10005',               'ProductDetail'],
+    ['Shop',    `${site}/product/KX10005?utm_source=mail`, 'ProductDetail'],
+    ['Shop',    'kxshop://flyers',                        'AdsBooks'],
+    ['Cart',    'kxshop://flyers',                        'AdsBooks'],
+    ['Cart',    `${site}/store-locator`,                  'StoreFinder'],
+    ['More',    'kxshop://coupons',                       'coupons'],
+    ['Cart',    'kxshop://coupons/expiring',              'coupons'],
+    ['Coupons', 'kxshop://coupon/500101',                 'CouponDetailComponent'],
+    ['Home',    'kxshop://coupons/pets',                  'CouponCategoryListScreen'],
+    ['More',    `${site}/tavlo-coupon/500101`,            'CouponDetailComponent'],
+    ['Shop',    'kxshop://brand/waggsby',                 'BrandedLandingScreen'],
+    ['More',    'kxshop://occasionLanding/birthday',      'LandingOccasion'],
+    ['Shop',    `${site}/categories/toys-kx`,             'SubCategory'],
+    ['Home',    'kxshop://message/inbox',                 'Plp'],
+    ['Home',    `${site}/orderHistory?orderId=77`,        'OrderStatus'],
+    ['Coupons', 'kxshop://shoppingList',                  'ShoppingList'],
+    ['Coupons', 'kxshop://iframe',                        'iFrameScreen'],
+    ['More',    'kxshop://order/5',                       'LinkingErrorScreen'],
+    ['Cart',    `${site}/resetpwdredirect?code=RESET1`,   'ChangePassd'],
+    ['Cart',    'kxshop://home',                          'Home'],
+    ['Shop',    `${site}/about-us`,                       'Home'],
+  ],
+  ZV: [
+    ['AdsAndBooks', 'kxshop://product/KX10005',           'ProductDetail'],
+    ['Cart',        'kxshop://flyers',                    'AdsBooks'],
+    ['AdsAndBooks', 'kxshop://categories/toys-kx',        'SubCategory'],
+    ['More',        'kxshop://order/5',                   'Home'],
+    ['AdsAndBooks', 'kxshop://coupons',                   'coupons'],
+  ],
+}
+
+for (const brand of ['KX', 'ZV'] as const) {
+  test(`links open their screens from any tab (${brand})`, async ({page, enter}) => {
+    await enter({brand})
+    for (const [tab, link, screen] of links[brand]) {
+      await test.step(`${link} in ${tab}`, async () => {
+        await openTab(page, tab)
+        await sendLink(page, link)
+        await expectScreen(page, screen)
+        await expect(shown(page, 'Tab:Home')).toBeVisible()
+      })
+    }
+  })
+}
+
+test('a link that brings the shopper back after a while is not lost', async ({page, enter}) => {
+  await enter()
+  await openTab(page, 'Shop')
+  await leaveApp(page)
+  await sendLink(page, `${site}/resetpwdredirect?code=RESET1`)
+  await expectScreen(page, 'Shop')
+  await stayAway(page, 6 * time.minute)
+  await expectScreen(page, 'ChangePassd')
+  await leaveApp(page)
+  await sendLink(page, 'kxshop://product/KX10005')
+  await returnToApp(page)
+  await expectScreen(page, 'ProductDetail')
+})
+
+test('a link starts the app at its screen', async ({page, enter}) => {
+  await enter({device: {launchUrl: 'kxshop://product/KX10005'}})
+  await expectScreen(page, 'ProductDetail')
+  await shown(page, 'KxAppHeader:BackIcon').click()
+  await expectScreen(page, 'Home')
+})
+
+test('the way back from a link leads through what was open', async ({page, enter}) => {
+  await enter()
+  await openTab(page, 'Shop')
+  await sendLink(page, 'kxshop://product/KX10005')
+  await expectScreen(page, 'ProductDetail')
+  await sendLink(page, 'kxshop://coupon/500101')
+  await expectScreen(page, 'CouponDetailComponent')
+  await sendLink(page, 'kxshop://product/KX10005')
+  await sendLink(page, 'kxshop://product/KX10005')
+  for (const screen of ['ProductDetail', 'Shop']) {
+    await shown(page, 'KxAppHeader:BackIcon').click()
+    await expectScreen(page, screen)
+  }
+})
+
+test('a page that is gone leads on to the categories', async ({page, enter}) => {
+  await enter()
+  await sendLink(page, 'kxshop://games')
+  await shown(page, 'KXPlpSearchHeader:searchInput').click()
+  await expectScreen(page, 'SearchProductListing')
+  await shown(page, 'KxAppHeader:BackIcon').click()
+  await page.getByText('Explore Product Categories').dblclick()
+  await expectScreen(page, 'MainCategory')
+  await shown(page, 'KxAppHeader:BackIcon').click()
+  await expectScreen(page, 'Shop')
+  await openTab(page, 'Home')
+  await shown(page, 'KXPlpSearchHeader:backIcon').click()
+  await expectScreen(page, 'Home')
+})

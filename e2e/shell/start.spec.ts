@@ -1,0 +1,78 @@
+import {expect, expectScreen, leaveApp, returnToApp, shown, test} from './shell'
+
+const configuration = '**/__vendor/remote-config'
+
+const expectFirstScreen = (page: Parameters<typeof shown>[0]) =>
+  expect(shown(page, 'Onboarding:LoginBtn')).toBeVisible()
+
+test('a first start waits for a late configuration', async ({page, launch, sandbox}) => {
+  sandbox.answer({method: 'GET', path: '/__vendor/remote-config', delay: 3000})
+  await launch()
+  await expect(shown(page, 'Splash')).toBeVisible()
+  await expectFirstScreen(page)
+})
+
+test('a first start asks again when no answer comes', async ({page, launch}) => {
+  await page.clock.install()
+  await page.route(configuration, () => undefined, {times: 1})
+  const asked = page.waitForRequest(configuration)
+  await launch()
+  await asked
+  await expect(shown(page, 'Splash')).toBeVisible()
+  await page.clock.fastForward(10_000)
+  await expectFirstScreen(page)
+})
+
+for (const [kind, body] of [
+  ['is no JSON', '<html><body>Please accept the terms of this network</body></html>'],
+  ['holds no values', '{"values": null}'],
+]) {
+  test(`a first start whose configuration ${kind} goes on when the shopper comes back`, async ({
+    page,
+    launch,
+  }) => {
+    let asked = 0
+    await page.route(configuration, route => {
+      asked += 1
+      return route.fulfill({body})
+    })
+    await launch()
+    await expect.poll(() => asked).toBe(3)
+    await expect(shown(page, 'Splash')).toBeVisible()
+    await page.unroute(configuration)
+    await leaveApp(page)
+    await returnToApp(page)
+    await expectFirstScreen(page)
+  })
+}
+
+test('a first start without a connection says so, and goes on with one', async ({page, context, launch}) => {
+  await page.route(configuration, route => route.abort())
+  await launch()
+  await context.setOffline(true)
+  await expect(page.getByTestId('Alert:Message')).toHaveText('Service interruption. Please try again later')
+  await page.getByTestId('Alert:Button-0').click()
+  await expect(shown(page, 'Splash')).toBeVisible()
+  await page.unroute(configuration)
+  await context.setOffline(false)
+  await expectFirstScreen(page)
+  await expect(page.getByTestId('Alert')).toBeHidden()
+})
+
+test('a later start needs no configuration', async ({page, enter}) => {
+  await page.route(configuration, route => route.abort())
+  await enter()
+  await expectScreen(page, 'Home')
+})
+
+test('each loss of the connection is told once', async ({page, context, enter}) => {
+  await enter()
+  for (const _ of [1, 2]) {
+    await context.setOffline(true)
+    await expect(page.getByTestId('Alert:Message')).toBeVisible()
+    await page.getByTestId('Alert:Button-0').click()
+    await expect(page.getByTestId('Alert')).toBeHidden()
+    await context.setOffline(false)
+  }
+  await expectScreen(page, 'Home')
+})
