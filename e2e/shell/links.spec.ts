@@ -91,12 +91,15 @@ test('the way back from a link leads through what was open', async ({page, enter
   await expectScreen(page, 'ProductDetail')
   await sendLink(page, 'kxshop://coupon/500101')
   await expectScreen(page, 'CouponDetailComponent')
+  const back = shown(page, 'KxAppHeader:BackIcon')
+  await back.click()
+  await expectScreen(page, 'ProductDetail')
+  // The same link twice is one page.
   await sendLink(page, 'kxshop://product/KX10005')
   await sendLink(page, 'kxshop://product/KX10005')
-  for (const screen of ['ProductDetail', 'Shop']) {
-    await shown(page, 'KxAppHeader:BackIcon').click()
-    await expectScreen(page, screen)
-  }
+  await back.click()
+  await expectScreen(page, 'Shop')
+  await expect(back).toBeHidden()
 })
 
 test('a page that is gone leads on to the categories', async ({page, enter}) => {

@@ -9,6 +9,7 @@ import {
   logIn,
   loginPath,
   press,
+  skipStores,
   stepsKey,
   test,
 } from './signIn'
@@ -46,16 +47,18 @@ for (const brand of ['KX', 'ZV'] as const) {
     expect(await stored(page, 'isReturningUser')).toEqual({value: true})
   })
 
-  test(`the first login leads through the steps to the store finder (${brand})`, async ({page, launch}) => {
+  test(`the first login leads through the steps to the shop (${brand})`, async ({page, launch}) => {
     await launch({brand, device: {biometrics: face, permissionAnswers: {location: 'blocked'}}})
     await press(page, 'Onboarding:LoginBtn')
     await logIn(page)
     await shown(page, 'Biometric:TurnOnButton').dblclick()
     if (brand === 'KX') await shown(page, 'WelcomeScreen:StartSavingButton').dblclick()
     await press(page, 'EnableMyLocation:HandleShareMyLocation')
-    await expect(shown(page, 'EnableMyLocation:Title')).toBeHidden()
+    await skipStores(page)
+    await press(page, 'EnableNotification:NotNow')
+    await expectHome(page)
     expect(await stored(page, 'isBiometricSaved')).toEqual({value: true})
-    expect(await stored(page, stepsKey[brand])).toEqual(['EnableNotification'])
+    expect(await stored(page, stepsKey[brand])).toEqual([])
 
     await page.reload()
     await expectHome(page)

@@ -22,6 +22,9 @@ export const logIn = async (page: Page, {email, password} = ann) => {
   await press(page, 'KXLogin:NextButton')
 }
 
+/** During the steps the store finder can be passed. */
+export const skipStores = (page: Page) => page.getByRole('button', {name: 'Skip'}).click()
+
 /** The tabs are there: the journey has ended in the shop. */
 export const expectHome = (page: Page) => expect(shown(page, 'Tab:Home')).toBeVisible()
 

@@ -42,6 +42,8 @@ export const tabsTestID = {
   more: 'Tab:More',
 }
 
+type TabState = {routes: {key: string}[]; index: number}
+
 type TabRow = [
   route: RouteName,
   stack: ComponentType,
@@ -81,10 +83,10 @@ export function KXTabs() {
   return (
     <>
       <Tab.Navigator
-        screenOptions={({navigation}) => ({
+        screenOptions={({navigation, route}) => ({
           headerShown: false,
           tabBarHideOnKeyboard: isAndroid(),
-          sceneStyle: navigation.isFocused() ? undefined : outOfReach,
+          sceneStyle: isActive(navigation.getState(), route) ? undefined : outOfReach,
         })}
         // The height is the bar's own: onboarding steps hide the bar by its `tabBarStyle` and clear it afterwards.
         tabBar={props => (
@@ -129,6 +131,8 @@ export function KXTabs() {
     </>
   )
 }
+
+const isActive = ({routes, index}: TabState, {key}: {key: string}) => routes[index].key === key
 
 // A browser keeps the other tabs behind the shown one, where the keyboard would still reach their buttons.
 const outOfReach = {visibility: 'hidden'} as ViewStyle

@@ -3,6 +3,13 @@ import {loadCode} from '../../platform/loadCode'
 
 // biome-ignore lint/suspicious/noExplicitAny: each component has its own properties
 type AnyComponent = ComponentType<any>
+type Part = {loaded?: AnyComponent; later: AnyComponent}
+
+/** Which of the two it is stays: a change would start the component anew. */
+function LoadedOrLater({part, properties}: {part: Part; properties: object}) {
+  const [Component] = useState(() => part.loaded ?? part.later)
+  return <Component {...properties} />
+}
 
 /**
  * A component whose code is loaded when it is first drawn, below a <Suspense>: `name` is its export.
@@ -12,17 +19,12 @@ export const lazyComponent = <Name extends string>(
   load: () => Promise<Record<Name, AnyComponent>>,
   name: Name,
 ) => {
-  let loaded: AnyComponent | undefined
   const preload = async () => {
-    loaded ??= (await loadCode(load))[name]
-    return {default: loaded}
+    part.loaded ??= (await loadCode(load))[name]
+    return {default: part.loaded}
   }
-  const Later: AnyComponent = lazy(preload)
+  const part: Part = {later: lazy(preload)}
 
-  const LazyComponent: AnyComponent = props => {
-    // Which of the two it is stays: a change would start the component anew.
-    const [Component] = useState(() => loaded ?? Later)
-    return <Component {...props} />
-  }
+  const LazyComponent: AnyComponent = properties => <LoadedOrLater part={part} properties={properties} />
   return Object.assign(LazyComponent, {preload})
 }

@@ -1,0 +1,91 @@
+import {act, configure, fireEvent, render, screen, waitFor} from '@testing-library/react-native'
+import {Provider} from 'react-redux'
+import {configureApp, signIn} from '../../../test/openScreen'
+import {secureInputTestId} from '../../components/inputs/KXSecureTextInput'
+import type {OnboardingEntryParams} from '../../components/organisms/onboardingFlow/onboardingFlow'
+import {LocalStorage} from '../../localStorage/kxStorage'
+import {logOutUser} from '../../localStorage/session'
+import {Navigation} from '../../navigation/Navigation'
+import {navigate, navigationRef} from '../../navigation/navigationRef'
+import {store} from '../../requests/store'
+import * as constants from '../../utils/constants'
+import RouteNames, {type RouteName} from '../../utils/routeNames'
+
+// Every screen of the journey is loaded on the way.
+configure({asyncUtilTimeout: 8000})
+jest.setTimeout(30_000)
+
+afterEach(() => jest.restoreAllMocks())
+// What the sign-in left to run later then finds that its session has ended.
+afterAll(logOutUser)
+
+/** The routes from the tab to the shown screen, such as "TabHome: Home, ProductDetail". */
+const shown = () => {
+  const tabs = navigationRef.getRootState()?.routes.at(-1)?.state
+  const tab = tabs?.routes[tabs.index ?? 0]
+  return `${tab?.name}: ${tab?.state?.routes.map(({name}) => name).join(', ')}`
+}
+
+const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID))
+
+/** The shop of a guest, who opens these screens one after the other. */
+const openShop = async (...routes: RouteName[]) => {
+  await signIn()
+  render(
+    <Provider store={store}>
+      <Navigation setIsNavigationReady={() => undefined} />
+    </Provider>,
+  )
+  await waitFor(() => expect(shown()).toBe('TabHome: Home'))
+  act(logOutUser)
+  for (const route of routes) act(() => navigate(route))
+}
+
+const signInFrom = async (origin: OnboardingEntryParams) => {
+  act(() => navigate('Login', origin))
+  fireEvent.changeText(await screen.findByTestId('KXLogin:EmailInput'), 'ann@example.com')
+  fireEvent.changeText(screen.getByTestId(secureInputTestId), 'Kovex2026!')
+  await press('KXLogin:NextButton')
+}
+
+type Origin = {brand: 'KX' | 'ZV'; shop?: 'closed'; from: RouteName[]; origin: OnboardingEntryParams}
+
+const {tabCart, tabMore, tabMyAccount, productDetail, account} = RouteNames
+
+// biome-ignore format: one line per origin
+const origins: [string, Origin, string][] = [
+  ['a product page',   {brand: 'KX', from: [productDetail],                 origin: {isComingFromPDP: true, screenCount: 0}}, 'TabHome: Home, ProductDetail'],
+  ['the cart',         {brand: 'KX', from: [tabCart],                       origin: {isComingFromCart: true}},                'TabCart: Cart'],
+  ['the More tab',     {brand: 'KX', from: [tabMore],                       origin: {isComingFromAccount: true}},             'TabMore: Plp'],
+  ['the account tab',  {brand: 'KX', shop: 'closed', from: [tabMyAccount],  origin: {isComingFromAccount: true}},             'TabMyAccount: Account'],
+  ['the account page', {brand: 'ZV', from: [account],                       origin: {isComingFromAccount: true}},             'TabHome: Home, Account'],
+  ['elsewhere',        {brand: 'KX', from: [tabMore],                       origin: {}},                                      'TabHome: Home'],
+]
+
+const start = async ({brand, shop, from}: Origin) => {
+  jest.replaceProperty(constants, 'AppType', brand)
+  if (shop) await configureApp({IS_ECOMMERCE_ENABLED: 'false'})
+  await openShop(...from)
+}
+
+it.each(origins)('a sign-in from %s ends there', async (_, origin, expected) => {
+  await start(origin)
+  LocalStorage.saveItem('onboardingStackList', [])
+  await signInFrom(origin.origin)
+  await waitFor(() => expect(shown()).toBe(expected))
+})
+
+// The store finder hands these two on; the others end at home.
+it.each(origins.slice(0, 2))('the steps after a sign-in from %s end there', async (_, origin, expected) => {
+  await start(origin)
+  LocalStorage.saveItem('onboardingStackList', ['Biometric', 'WelcomeScreen', 'enableMyLocation'])
+  await signInFrom(origin.origin)
+  await press('Biometric:NotNowLink')
+  await press('WelcomeScreen:StartSavingButton')
+  await press('EnableMyLocation:HandleShareMyLocation')
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('StoreFinder'))
+  // The finder hands on what it received.
+  act(() => navigate('EnableNotification', navigationRef.getCurrentRoute()?.params))
+  await press('EnableNotification:NotNow')
+  await waitFor(() => expect(shown()).toBe(expected))
+})
