@@ -32,6 +32,7 @@ test('alerts lie above each other, and Enter presses an only button', async ({
   await context.setOffline(true)
   await expect(page.getByTestId('Alert:Title')).toBeHidden()
   await expect(page.getByTestId('Alert:Message')).toHaveText('Service interruption. Please try again later')
+  await expect(page.getByTestId('Alert:Button-0')).toBeFocused()
   await page.keyboard.press('Enter')
   await expect(page.getByTestId('Alert:Title')).toHaveText('App Update Required')
 })

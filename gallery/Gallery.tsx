@@ -13,6 +13,7 @@ import {Inputs} from './sections/Inputs'
 import {Layout} from './sections/Layout'
 import {Loaders} from './sections/Loaders'
 import {Messages} from './sections/Messages'
+import {Platform} from './sections/Platform'
 import {Colors, Texts} from './sections/Tokens'
 import {Tooltips} from './sections/Tooltips'
 
@@ -34,6 +35,7 @@ export function Gallery() {
       <Messages />
       <Tooltips />
       <Loaders />
+      <Platform />
       <Texts />
       <Colors />
       <AllGlyphs />

@@ -3,7 +3,13 @@ import type {AccountData} from './data/types'
 import {merge} from './merge'
 import {type Call, Refusal} from './router'
 
-export type FavoriteList = {favoriteId: string; name: string; items: {productId: string; addedOn: string}[]}
+export type FavoriteList = {
+  favoriteId: string
+  name: string
+  /** When the shopper made it; left out for those of the start data. */
+  madeOn?: string
+  items: {productId: string; addedOn: string}[]
+}
 
 export type Account = Omit<AccountData, 'favoriteLists' | 'cart'> & {
   token: string
@@ -79,11 +85,11 @@ export const createAccounts = (start: AccountData[]): Accounts => {
     patch: (key, part) => {
       const account = byEmail(key) ?? byId(key)
       if (!account) throw new Refusal(404, `There is no account ${key}`)
-      if (part === null) accounts = accounts.filter(other => other !== account)
-      else
-        Object.assign(account, merge(account, part), {
-          favoriteLists: withIds(merge(account, part).favoriteLists),
-        })
+      const changed = part === null ? undefined : merge(account, part)
+      accounts = accounts.flatMap(other => {
+        if (other !== account) return other
+        return changed ? {...changed, favoriteLists: withIds(changed.favoriteLists ?? [])} : []
+      })
     },
   }
 }

@@ -174,7 +174,17 @@ describe('an order', () => {
     expect((await order(cart, {type: 'creditcard', token})).status).toBe(409)
 
     const {orderId} = placed.body
-    expect(await history()).toMatchObject([{orderId, orderStatus: 'Processing'}])
+    const now = Date.now()
+    const clock = jest.spyOn(Date, 'now')
+    for (const [minutes, orderStatus] of [
+      [1, 'Processing'],
+      [3, 'ReadyForPickup'],
+      [15, 'PickedUp'],
+    ] as const) {
+      clock.mockReturnValue(now + minutes * 60_000)
+      expect(await history()).toMatchObject([{orderId, orderStatus, items: [{itemStatus: orderStatus}]}])
+    }
+    clock.mockRestore()
     const detail = await get(`/order-exp-svc/v1/orders/${orderId}?email=ann@example.com`, headers)
     expect(detail.body.orders[0].items[0]).toMatchObject({
       displayName: 'Tea',
@@ -196,8 +206,9 @@ describe('an order', () => {
     expect((await order(cart, {...payment, PayerID})).body.payment.type).toBe('PAYPAL')
   })
 
-  it('is refused for a changed cart and for another shopper', async () => {
+  it('is refused for a changed cart, without its items and for another shopper', async () => {
     const {cart} = (await add('KX51', 1)).body
+    expect((await post(`/order-exp-svc/v1/orders/${cart.cartId}?${place}`, {}, headers)).status).toBe(400)
     expect((await order({...cart, totalPriceInfo: {total: 1}}, {type: 'creditcard'})).status).toBe(409)
     expect((await get('/order-exp-svc/v2/orders?email=bob@example.com', headers)).status).toBe(403)
   })

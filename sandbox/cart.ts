@@ -58,7 +58,7 @@ const cartRecord = (
         tax: round(unitPrice(product) * quantity * TAX_RATE),
         currency: 'USD',
       },
-      inventory: {bopisStockStatus: stockAt(product, store?.storeId ?? storeId)},
+      inventory: {bopisStockStatus: stockAt(product, store?.storeId)},
       ...(warnings[product.id] && {warning: warnings[product.id]}),
     })),
     totalPriceInfo: totalsOf(lines),

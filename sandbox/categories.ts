@@ -13,25 +13,27 @@ const record = (category: CategoryData): CategoryRecord => ({
   childCategories: (category.childCategories ?? []).map(record),
 })
 
-export const findCategory = (
-  categories: readonly CategoryData[],
-  fits: (category: CategoryData) => boolean,
-): CategoryData | undefined => {
-  for (const category of categories) {
-    const found = fits(category) ? category : findCategory(category.childCategories ?? [], fits)
-    if (found) return found
-  }
-  return undefined
-}
-
-/** The category's id and those of all categories below it. */
-export const idsBelow = (category: CategoryData): string[] => [
-  category.id,
-  ...(category.childCategories ?? []).flatMap(idsBelow),
+const withThoseBelow = (category: CategoryData): CategoryData[] => [
+  category,
+  ...(category.childCategories ?? []).flatMap(withThoseBelow),
 ]
 
-const byId = (state: State, id: string) =>
-  findCategory(state.categories.all(), category => category.id === id)
+export const findCategory = (state: State, fits: (category: CategoryData) => boolean) =>
+  state.categories.all().flatMap(withThoseBelow).find(fits)
+
+/** The category's id and those of all categories below it. */
+export const idsBelow = (category: CategoryData) => withThoseBelow(category).map(({id}) => id)
+
+/** Names by id. */
+export const categoryNames = (state: State) =>
+  new Map(
+    state.categories
+      .all()
+      .flatMap(withThoseBelow)
+      .map(({id, name}) => [id, name]),
+  )
+
+const byId = (state: State, id: string) => findCategory(state, category => category.id === id)
 
 const checkCatalogue = (query: URLSearchParams) => {
   if (query.get('catalog') !== 'kovex-2') throw new Refusal(400, 'Unknown catalog')

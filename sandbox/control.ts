@@ -1,5 +1,5 @@
 import {type Push, raisePush} from './push'
-import {type Fields, noContent, ok, Refusal, type Route} from './router'
+import {entryOf, type Fields, noContent, ok, Refusal, type Route} from './router'
 import {createState} from './state'
 
 export type PlannedAnswer = {
@@ -59,11 +59,15 @@ export const createControl = () => {
   let requests: LoggedRequest[] = []
 
   const patchOne = (name: StateName, id: string, part: unknown) => {
-    if (name === 'users') state.accounts.patch(id, part)
-    else if (name === 'carts') state.accounts.patch(id, {cart: part})
-    else if (name === 'content') state.content.patch(id, part === null ? null : {path: id, content: part})
-    else if (!(name in idFields)) throw new Refusal(404, `There is no state ${name}`)
-    else state[name].patch(id, part === null ? null : {[idFields[name]]: id, ...(part as object)})
+    if (name === 'content') {
+      return state.content.patch(id, part === null ? null : {path: id, content: part})
+    }
+    if (typeof part !== 'object') throw new Refusal(400, `The record ${id} is not an object`)
+    if (name === 'users') return state.accounts.patch(id, part)
+    if (name === 'carts') return state.accounts.patch(id, {cart: part ?? {items: []}})
+    const idField = entryOf(idFields, name)
+    if (!idField) throw new Refusal(404, `There is no state ${name}`)
+    state[name].patch(id, part && {[idField]: id, ...part})
   }
 
   return {
@@ -88,7 +92,8 @@ export const createControl = () => {
       requests = []
     },
     answer: (answer: PlannedAnswer) => {
-      if (!answer.method || !answer.path) throw new Refusal(400, 'An answer needs a method and a path')
+      if (typeof answer.method !== 'string' || typeof answer.path !== 'string')
+        throw new Refusal(400, 'An answer needs a method and a path')
       answers.push({times: 1, ...answer})
     },
     takeAnswer: (method: string, path: string) => {

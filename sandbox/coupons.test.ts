@@ -61,6 +61,7 @@ it('offers associates more', async () => {
 })
 
 it('shows a clip in every later answer', async () => {
+  const available = bob().couponWallet?.maxAvailableSavings
   expect((await clip('991')).status).toBe(204)
   expect((await clip('991')).status).toBe(409)
   const {cid, shopperToken = ''} = bob()
@@ -68,7 +69,11 @@ it('shows a clip in every later answer', async () => {
   expect(ids(await list(`category=test&unclippedOnly=true&cid=${cid}`))).not.toContain('991')
   const wallet = await get(`/coupons-exp-svc/v2/users/${cid}/wallet`, {'X-Auth-Token': shopperToken})
   expect(wallet.body.couponWallet.clippedSummary).toMatchObject({clippedCount: 1, clippedValue: 100})
-  expect(bob().couponWallet?.clippedSummary?.clippedCount).toBe(1)
+  // The app takes the clipped value off by itself.
+  expect(bob().couponWallet).toMatchObject({
+    clippedSummary: {clippedCount: 1},
+    maxAvailableSavings: available,
+  })
 })
 
 it('gives back partner offers only', async () => {

@@ -2,8 +2,9 @@ import type {CouponWalletRecord} from '../src/types/user'
 import {type Account, NO_SHOPPER_TOKEN, shopperOf} from './accounts'
 import {findCategory, idsBelow} from './categories'
 import type {CouponData} from './data/types'
-import {type Call, type Handler, noContent, ok, Refusal, type Route} from './router'
+import {type Call, entryOf, type Handler, noContent, ok, Refusal, type Route} from './router'
 import type {State} from './state'
+import {createTextTest} from './words'
 
 type CouponState = 'AVAILABLE' | 'CLIPPED' | 'EXPIRED' | 'REDEEMED'
 
@@ -80,18 +81,24 @@ export const savingsOf = (coupons: ReturnType<typeof couponRecord>[]) => {
   return {clipped: sum(true), unclipped: sum(false)}
 }
 
+/** Picks the coupons that stand so for the shopper. */
+const inState =
+  (coupons: CouponData[], account: Account | undefined) =>
+  (...wanted: CouponState[]) =>
+    coupons.filter(coupon => wanted.includes(stateOf(coupon, account)))
+
 export const walletOf = (state: State, account: Account): Required<CouponWalletRecord> => {
-  const offered = offeredTo(state, account)
-  const withState = (wanted: CouponState) => offered.filter(coupon => stateOf(coupon, account) === wanted)
+  const pick = inState(offeredTo(state, account), account)
   return {
     savingsHistory: account.savings,
     clippedSummary: {
-      clippedCount: withState('CLIPPED').length,
-      clippedValue: cents(withState('CLIPPED')),
-      redeemedCount: withState('REDEEMED').length,
-      expiredCount: withState('EXPIRED').length,
+      clippedCount: pick('CLIPPED').length,
+      clippedValue: cents(pick('CLIPPED')),
+      redeemedCount: pick('REDEEMED').length,
+      expiredCount: pick('EXPIRED').length,
     },
-    maxAvailableSavings: cents(withState('AVAILABLE')),
+    // With the clipped ones: the app takes their value off again.
+    maxAvailableSavings: cents(pick('AVAILABLE', 'CLIPPED')),
   }
 }
 
@@ -118,8 +125,13 @@ const orders = (account: Account | undefined): Record<string, Order> => ({
   REDEEMED_FIRST: (one, other) => redeemedAt(one, account) - redeemedAt(other, account),
 })
 
+/** The history starts with what happened last. */
+const usualOrders: Record<string, string> = {REDEEMED: 'REDEEMED_RECENTLY', EXPIRED: 'EXPIRING_SOON'}
+
 const sort = (coupons: CouponData[], query: URLSearchParams, account: Account | undefined) => {
-  const order = orders(account)[query.get('sortBy') ?? '']
+  const known = orders(account)
+  const usual = entryOf(usualOrders, query.get('states') ?? '') ?? ''
+  const order = entryOf(known, query.get('sortBy') ?? '') ?? entryOf(known, usual)
   if (order) return [...coupons].sort(order)
   const boosted = list(query, 'boostIds')
   const weight = (coupon: CouponData) => (boosted.includes(coupon.id) ? 1e6 : 0) + (coupon.popularity ?? 0)
@@ -130,9 +142,12 @@ const matches = (state: State, query: URLSearchParams, account: Account | undefi
   const ids = list(query, 'ids')
   const upcs = [...list(query, 'upcs'), ...list(query, 'upc')]
   const states = list(query, 'states')
-  const words = (query.get('keyword') ?? '').toLowerCase().split(/\s+/).filter(Boolean)
+  const keyword = query.get('keyword') ?? ''
+  const hasWords = createTextTest(keyword)
+  const named = keyword ? state.products.all().filter(({name}) => hasWords(name)) : []
+  const goods = new Set(named.map(({upc}) => upc))
   const categories = list(query, 'category').flatMap(id => {
-    const category = findCategory(state.categories.all(), other => other.id === id)
+    const category = findCategory(state, other => other.id === id)
     return category ? idsBelow(category) : [id]
   })
   const offerGroup = query.get('offerGroup')
@@ -141,7 +156,7 @@ const matches = (state: State, query: URLSearchParams, account: Account | undefi
 
   return (coupon: CouponData) => {
     const couponState = stateOf(coupon, account)
-    const text = `${coupon.offer} ${coupon.brand} ${coupon.productName} ${coupon.description}`.toLowerCase()
+    const text = `${coupon.offer} ${coupon.brand} ${coupon.productName} ${coupon.description}`
     return (
       (states.length > 0 ? states : usual).includes(couponState) &&
       (!onlyAvailable || couponState === 'AVAILABLE') &&
@@ -151,7 +166,7 @@ const matches = (state: State, query: URLSearchParams, account: Account | undefi
       (!offerGroup || coupon.offerGroup === offerGroup) &&
       (query.get('associateOnly') !== 'true' || Boolean(coupon.associateOnly)) &&
       (query.get('expiringSoon') !== 'true' || endsSoon(coupon)) &&
-      words.every(word => text.includes(word))
+      (hasWords(text) || coupon.upcs.some(upc => goods.has(upc)))
     )
   }
 }
@@ -165,15 +180,15 @@ const getCoupons: Handler = (call, state) => {
   }
   const offered = offeredTo(state, account)
   const found = sort(offered.filter(matches(state, query, account)), query, account)
-  const count = (wanted: CouponState) => offered.filter(coupon => stateOf(coupon, account) === wanted).length
+  const pick = inState(offered, account)
   return ok({
     coupons: found
       .slice(0, Number(query.get('size')) || undefined)
       .map(coupon => couponRecord(coupon, account)),
     totalCount: found.length,
-    maxAvailableSavings: cents(found.filter(coupon => stateOf(coupon, account) === 'AVAILABLE')),
-    expiredCouponCount: account ? count('EXPIRED') : 0,
-    redeemedCouponCount: count('REDEEMED'),
+    maxAvailableSavings: cents(inState(found, account)('AVAILABLE', 'CLIPPED')),
+    expiredCouponCount: account ? pick('EXPIRED').length : 0,
+    redeemedCouponCount: pick('REDEEMED').length,
   })
 }
 

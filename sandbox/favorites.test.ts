@@ -66,6 +66,17 @@ it('adds and removes products, and works out the list’s price', async () => {
   expect((await change('KX0', ['L1'])).body.title).toBeTruthy()
 })
 
+it('tells what changed, and keeps the lists of other shoppers and of later starts apart', async () => {
+  sandbox.reset()
+  const add = async () => (await post(`${own()}/items/KX10001`, {addToLists: ['L1', 'L1']})).body
+  expect((await add()).addedToLists).toHaveLength(1)
+  expect(await add()).toMatchObject({addedToLists: [], updatedLists: [{favoriteId: 'L1'}]})
+  const {cid} = sandbox.user('eve@example.com')
+  const others = (await get(`/profile-exp-svc/v1/users/${cid}/favorites?storeId=&sortBy=`)).body
+  sandbox.reset()
+  expect([...others, ...(await lists())].map(({itemCount}) => itemCount)).toEqual([0, 0])
+})
+
 it('puts a full list among the error lists', async () => {
   const items = Array.from({length: 50}, (_, index) => ({productId: `other${index}`, addedOn: ''}))
   sandbox.state('users', {'bob@example.com': {favoriteLists: [{favoriteId: 'L1', name: 'Weekly', items}]}})

@@ -1,4 +1,5 @@
 import type {Account, FavoriteList} from './accounts'
+import {round} from './cart'
 import {savingsOf} from './coupons'
 import {createProductRecords, isDefaultList, listEntry, listsWith} from './productRecord'
 import {type Call, type Handler, noContent, ok, Refusal, type Route} from './router'
@@ -49,11 +50,8 @@ const listRecord = (state: State, account: Account, list: FavoriteList, storeId:
 
 const byName = (one: {name: string}, other: {name: string}) => one.name.localeCompare(other.name)
 
-const lastAdded = (list: FavoriteList) =>
-  list.items
-    .map(({addedOn}) => addedOn)
-    .sort()
-    .at(-1) ?? ''
+const lastChanged = ({madeOn = '', items}: FavoriteList) =>
+  [madeOn, ...items.map(({addedOn}) => addedOn)].sort().at(-1) ?? ''
 
 const getLists: Handler = (call, state) => {
   const account = owner(call, state)
@@ -61,7 +59,7 @@ const getLists: Handler = (call, state) => {
   const sortBy = call.query.get('sortBy')
   if (sortBy === 'NAME_ASC') lists.sort(byName)
   else if (sortBy === 'NAME_DESC') lists.sort((one, other) => byName(other, one))
-  else lists.sort((one, other) => lastAdded(other).localeCompare(lastAdded(one)))
+  else lists.sort((one, other) => lastChanged(other).localeCompare(lastChanged(one)))
   return ok(lists.map(list => listRecord(state, account, list, call.query.get('storeId') ?? '')))
 }
 
@@ -82,7 +80,8 @@ const createList: Handler = (call, state) => {
     throw new Refusal(400, `You can have up to ${MOST_LISTS} lists`)
   const name = checkName(account, call.body.name)
   const numbers = account.favoriteLists.map(({favoriteId}) => Number(favoriteId.replace(/\D/g, '')) || 0)
-  const list = {favoriteId: `L${Math.max(0, ...numbers) + 1}`, name, items: []}
+  const favoriteId = `L${Math.max(0, ...numbers) + 1}`
+  const list = {favoriteId, name, madeOn: new Date().toISOString(), items: []}
   account.favoriteLists.push(list)
   return ok(listRecord(state, account, list, ''))
 }
@@ -123,7 +122,6 @@ const getList: Handler = (call, state) => {
   const {clipped, unclipped} = savingsOf(
     products.flatMap(product => product.productCoupons.flatMap(({coupons}) => coupons)),
   )
-  const round = (amount: number) => Math.round(amount * 100) / 100
   return ok({
     favoriteId: list.favoriteId,
     name: list.name,
@@ -143,30 +141,29 @@ const changeProduct: Handler = (call, state) => {
   const account = owner(call, state)
   if (!state.products.get(productId)) throw titled(404, 'We could not find this product')
   const listsOf = (ids: unknown) =>
-    (Array.isArray(ids) ? ids : []).map(id => {
+    [...new Set(Array.isArray(ids) ? ids : [])].map(id => {
       const list = account.favoriteLists.find(other => other.favoriteId === id)
       if (!list) throw titled(404, 'We could not find this list')
       return list
     })
-  const adding = listsOf(call.body.addToLists)
-  const removing = listsOf(call.body.removeFromLists)
+  const holds = (list: FavoriteList) => list.items.some(item => item.productId === productId)
   const entry = (list: FavoriteList) => listEntry(account, list, productId)
+  // A list that stays as it is counts neither as added to nor as removed from.
+  const adding = listsOf(call.body.addToLists).filter(list => !holds(list))
+  const removing = listsOf(call.body.removeFromLists).filter(holds)
 
   const removedFromLists = removing.map(entry)
   for (const list of removing) list.items = list.items.filter(item => item.productId !== productId)
-  const holds = (list: FavoriteList) => list.items.some(item => item.productId === productId)
-  const full = adding.filter(list => !holds(list) && list.items.length >= MOST_ITEMS)
+  const full = adding.filter(({items}) => items.length >= MOST_ITEMS)
   const free = adding.filter(list => !full.includes(list))
-  for (const list of free) {
-    if (!holds(list)) list.items.push({productId, addedOn: new Date().toISOString()})
-  }
+  for (const list of free) list.items = [...list.items, {productId, addedOn: new Date().toISOString()}]
   return ok({
     itemId: productId,
     addedToLists: free.map(entry),
     removedFromLists,
     addItemErrorLists: full.map(entry),
     updatedLists: listsWith(account, productId).map(entry),
-    primaryFavoriteId: account.favoriteLists[0].favoriteId,
+    primaryFavoriteId: account.favoriteLists[0]?.favoriteId,
   })
 }
 

@@ -1,21 +1,28 @@
 import {shopperOf} from './accounts'
+import {categoryNames} from './categories'
 import {couponsByIds} from './coupons'
-import type {AdProductData, BannerAdData, PublicationData} from './data/types'
+import type {AdProductData, BannerAdData, ProductData, PublicationData} from './data/types'
 import {createProductRecords, type ProductRecord, publicationsOf} from './productRecord'
 import {productsNamed} from './products'
 import {type Call, type Handler, ok, Refusal, type Route} from './router'
 import {findStore} from './stores'
+import {findByWords} from './words'
 
 const MOST_SPONSORED = 3
 
 /** A product of the weekly ad takes from the catalogue what the ad doesn't say itself. */
-const adProduct = (ad: AdProductData, product: ProductRecord | undefined, coupons: object[]) => ({
+const adProduct = (
+  ad: AdProductData,
+  product: ProductRecord | undefined,
+  categories: string[],
+  coupons: object[],
+) => ({
   id: ad.id,
   productId: ad.productId,
   name: ad.name ?? product?.name ?? '',
   description: ad.description ?? product?.description ?? '',
   brand: ad.brand ?? product?.brand ?? '',
-  categories: ad.categories ?? [],
+  categories: ad.categories ?? categories,
   badges: ad.badges ?? product?.badges ?? [],
   largeImageUrl: ad.largeImageUrl ?? product?.images[0]?.url ?? '',
   imageUrl: ad.imageUrl ?? ad.largeImageUrl ?? product?.images[0]?.url ?? '',
@@ -37,12 +44,14 @@ const getPublications: Handler = (call, state) => {
   const account = shopperOf(call, state.accounts, query.get('cid'))
   const withCoupons = query.get('includeCoupons') === 'true'
   const toRecord = createProductRecords(state, {account, storeId: store.storeId, withCoupons})
+  const names = categoryNames(state)
   const toAdProduct = (ad: AdProductData) => {
     const product = ad.productId ? state.products.get(ad.productId) : undefined
     const record = product && toRecord(product)
     const own = withCoupons ? couponsByIds(state, account, ad.couponIds ?? []) : []
     const coupons = ad.couponIds ? own : (record?.productCoupons.flatMap(group => group.coupons) ?? [])
-    return adProduct(ad, record, coupons)
+    const categories = product?.categories.flatMap(id => names.get(id) ?? []) ?? []
+    return adProduct(ad, record, categories, coupons)
   }
 
   const wantedId = query.get('ad')
@@ -110,19 +119,18 @@ const takeInteraction: Handler = call => {
 const getSponsoredProducts: Handler = (call, state) => {
   checkVisit(call)
   const {query} = call
-  const searched = (query.get('searchTerm') ?? '').trim().toLowerCase()
   const categoryName = query.get('categoryName')
   const named = categoryName ? productsNamed(state, categoryName) : state.products.all()
-  const fitting = named.filter(
-    ({name, stockStatus}) => name.toLowerCase().includes(searched) && !/^OUT/.test(stockStatus),
-  )
+  const weights = findByWords(state, query.get('searchTerm') ?? '')
+  const weightOf = (product: ProductData) => (weights.get(product) ?? 0) + (product.popularity ?? 0)
+  const fitting = named.filter(product => weights.has(product) && !/^OUT/.test(product.stockStatus))
   const toRecord = createProductRecords(state, {
     account: shopperOf(call, state.accounts, query.get('cid')),
     storeId: query.get('storeId') ?? '',
     withCoupons: true,
   })
   const sponsored = fitting
-    .sort((one, other) => (other.popularity ?? 0) - (one.popularity ?? 0))
+    .sort((one, other) => weightOf(other) - weightOf(one))
     .slice(0, MOST_SPONSORED)
     .map(product => ({...toRecord(product), adId: `sponsored-${product.id}`}))
   return ok({sponsoredProducts: sponsored})

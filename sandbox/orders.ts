@@ -1,18 +1,49 @@
 import {randomUUID} from 'node:crypto'
 import {type Account, cartOwner} from './accounts'
 import {linesOf, round, totalsOf, unitPrice} from './cart'
-import type {OrderData, OrderItemData} from './data/types'
+import {longDate} from './data/clock'
+import type {OrderData, OrderItemData, OrderStatus} from './data/types'
 import {type Call, type Fields, type Handler, noContent, ok, Refusal, type Route} from './router'
 import type {State} from './state'
 import {findStore, offersPickup} from './stores'
 
-const itemRecord = (state: State, order: OrderData, item: OrderItemData) => {
+/** What becomes of an order that is placed here, so that a shopper can watch it. The last step comes first. */
+const progress: [minutes: number, status: OrderStatus, estimate: string][] = [
+  [10, 'PickedUp', 'Picked up on'],
+  [2, 'ReadyForPickup', 'Ready since'],
+]
+
+const asOfNow = (state: State, order: OrderData): OrderData => {
+  const placedAt = state.placedOrders.get(order.orderId)
+  if (placedAt === undefined || order.orderStatus !== 'Processing') return order
+  const step = progress.find(([minutes]) => Date.now() - placedAt >= minutes * 60_000)
+  if (!step) return order
+  const [, orderStatus, estimate] = step
+  return {...order, orderStatus, estimatedStatus: `${estimate} ${longDate(new Date())}`}
+}
+
+/** Where the shopper gets it: at the store, or at home. */
+const placeOf = (state: State, order: OrderData) => {
+  const home = state.addresses.get(order.sentTo ?? '')
+  if (home) {
+    const {addressLine1, addressLine2 = '', city, state: region, zipCode} = home
+    return {address1: addressLine1, address2: addressLine2, city, state: region, postalCode: zipCode}
+  }
+  const {
+    address1 = '',
+    city = '',
+    state: region = '',
+    postalCode = '',
+  } = findStore(state, order.storeId)?.address ?? {}
+  return {address1, address2: '', city, state: region, postalCode}
+}
+
+const itemRecord = (state: State, account: Account, order: OrderData, item: OrderItemData) => {
   const product = state.products.get(item.productId)
-  const account = state.accounts.byEmail(order.email)
-  const store = findStore(state, order.storeId)
   const price = product ? unitPrice(product) : 0
   const amount = round(price * item.quantity)
   const picture = product?.images[0]?.url ?? ''
+  const {firstName, lastName, email, phoneNumber} = account
   return {
     productId: item.productId,
     displayName: product?.name ?? '',
@@ -24,24 +55,15 @@ const itemRecord = (state: State, order: OrderData, item: OrderItemData) => {
     shipQuantity: item.shipQuantity,
     priceInfo: {unitPrice: price, amount},
     price: {currency: 'USD', listPrice: price, originalPrice: amount},
-    itemStatus: item.itemStatus,
-    deliveryType: item.deliveryType,
-    estimatedStatus: item.estimatedStatus,
-    shippingDetails: {
-      firstName: account?.firstName ?? '',
-      lastName: account?.lastName ?? '',
-      address1: store?.address.address1 ?? '',
-      address2: '',
-      city: store?.address.city ?? '',
-      state: store?.address.state ?? '',
-      postalCode: store?.address.postalCode ?? '',
-      email: order.email,
-      phoneNumber: account?.phoneNumber ?? '',
-    },
+    itemStatus: item.itemStatus ?? order.orderStatus,
+    deliveryType: order.sentTo ? 'shipToHome' : 'bopis',
+    estimatedStatus: order.estimatedStatus,
+    shippingDetails: {firstName, lastName, ...placeOf(state, order), email, phoneNumber},
   }
 }
 
-const orderRecord = (state: State, order: OrderData) => {
+const orderRecord = (state: State, account: Account, placed: OrderData) => {
+  const order = asOfNow(state, placed)
   const lines = order.items.flatMap(({productId, quantity}) => {
     const product = state.products.get(productId)
     return product ? [{product, quantity}] : []
@@ -54,37 +76,36 @@ const orderRecord = (state: State, order: OrderData) => {
     orderStatus: order.orderStatus,
     receiptNumber: order.receiptNumber,
     orderTrackingNumber: order.orderTrackingNumber,
-    items: order.items.map(item => itemRecord(state, order, item)),
+    items: order.items.map(item => itemRecord(state, account, order, item)),
     totalPriceInfo: {subTotal, tax: totalTax, total: round(total - discount), discount, currencyCode: 'USD'},
     payment: order.payment,
   }
 }
 
-/** Those placed here first, the last one on top; then the start data as it stands. */
-const ordersOf = (state: State, account: Account) => {
-  const own = state.orders.all().filter(({email}) => email.toLowerCase() === account.email.toLowerCase())
-  const place = ({orderId}: OrderData) => state.placedOrders.indexOf(orderId)
-  return own.sort((one, other) => place(other) - place(one))
-}
-
-const checkEmail = (account: Account, query: URLSearchParams) => {
-  const email = (query.get('email') ?? '').trim().toLowerCase()
+/** The shopper's orders: those placed here first, the last one on top, then the start data as it stands. */
+const ownOrders = (call: Call, state: State) => {
+  const account = cartOwner(call, state.accounts)
+  const email = (call.query.get('email') ?? '').trim().toLowerCase()
   if (email !== account.email.toLowerCase()) throw new Refusal(403, 'These orders belong to another account')
+  const placed = [...state.placedOrders.keys()]
+  const orders = state.orders
+    .all()
+    .filter(({ciamId}) => ciamId === account.ciamId)
+    .sort((one, other) => placed.indexOf(other.orderId) - placed.indexOf(one.orderId))
+  return {account, orders}
 }
 
 const getOrders: Handler = (call, state) => {
-  const account = cartOwner(call, state.accounts)
-  checkEmail(account, call.query)
-  const orders = ordersOf(state, account).slice(0, Number(call.query.get('limit')) || undefined)
-  return orders.length === 0 ? noContent : ok({orders: orders.map(order => orderRecord(state, order))})
+  const {account, orders} = ownOrders(call, state)
+  const shown = orders.slice(0, Number(call.query.get('limit')) || undefined)
+  return shown.length === 0 ? noContent : ok({orders: shown.map(order => orderRecord(state, account, order))})
 }
 
 const getOrder: Handler = (call, state) => {
-  const account = cartOwner(call, state.accounts)
-  checkEmail(account, call.query)
-  const order = ordersOf(state, account).find(({orderId}) => orderId === call.params.orderId)
+  const {account, orders} = ownOrders(call, state)
+  const order = orders.find(({orderId}) => orderId === call.params.orderId)
   if (!order) throw new Refusal(404, 'We could not find this order')
-  return ok({orders: [orderRecord(state, order)]})
+  return ok({orders: [orderRecord(state, account, order)]})
 }
 
 type Payment = OrderData['payment']
@@ -115,8 +136,6 @@ const payFor = ({body, params}: Call, state: State): Payment => {
   throw new Refusal(400, 'Please choose how to pay')
 }
 
-const longDate = (time: number) => new Date(time).toLocaleDateString('en-US', {dateStyle: 'long'})
-
 const placeOrder: Handler = (call, state) => {
   const {params, query, body} = call
   const account = cartOwner(call, state.accounts)
@@ -125,8 +144,11 @@ const placeOrder: Handler = (call, state) => {
   if (lines.length === 0) throw new Refusal(400, 'Your cart is empty')
   const store = findStore(state, query.get('storeId') ?? '')
   if (!store || !offersPickup(store)) throw new Refusal(400, 'This store does not offer pickup')
-  const {total} = totalsOf(lines)
-  if (Math.abs(Number(body.cart?.orderTotal) - total) > 0.005 || body.cart?.items?.length !== lines.length) {
+  const {items, orderTotal} = body.cart ?? {}
+  if (!Array.isArray(items) || typeof orderTotal !== 'number') {
+    throw new Refusal(400, 'The order names no items or no total')
+  }
+  if (Math.abs(orderTotal - totalsOf(lines).total) > 0.005 || items.length !== lines.length) {
     throw new Refusal(409, 'Your cart has changed. Please check it again.')
   }
   if (!body.shippingAddress?.email || !body.shippingAddress?.firstName) {
@@ -134,29 +156,25 @@ const placeOrder: Handler = (call, state) => {
   }
   const payment = payFor(call, state)
 
-  const orderId = `KX${950000 + state.placedOrders.length + 1}`
+  const now = new Date()
+  const orderId = `KX${950000 + state.placedOrders.size + 1}`
   const order: OrderData = {
     orderId,
-    email: account.email,
-    orderDate: longDate(Date.now()),
+    ciamId: account.ciamId,
+    orderDate: longDate(now),
     orderStatus: 'Processing',
+    estimatedStatus: `Estimated pickup: ${longDate(now, 1)}`,
     receiptNumber: `${store.storeNumber}${orderId.slice(2)}`,
     orderTrackingNumber: '',
     storeId: store.storeId,
-    items: lines.map(({product, quantity}) => ({
-      productId: product.id,
-      quantity,
-      itemStatus: 'Processing',
-      deliveryType: 'bopis',
-      estimatedStatus: `Estimated pickup: ${longDate(Date.now() + 86_400_000)}`,
-    })),
+    items: lines.map(({product, quantity}) => ({productId: product.id, quantity})),
     payment,
   }
   state.orders.patch(orderId, order)
-  state.placedOrders.push(orderId)
+  state.placedOrders.set(orderId, now.getTime())
   account.cart = {cartId: `C-${randomUUID()}`, items: []}
 
-  const record = orderRecord(state, order)
+  const record = orderRecord(state, account, order)
   const {address1, city, state: region, postalCode} = store.address
   return ok({
     ...record,

@@ -24,7 +24,7 @@ const productDetails: Handler = (call, state) => {
   const {params, query} = call
   const product = findProduct(state, params.id)
   const store = findStore(state, query.get('storeId') ?? '')
-  const storeId = store?.storeId ?? query.get('storeId') ?? ''
+  const storeId = store?.storeId ?? ''
   const toRecord = createProductRecords(state, {
     account: shopperOf(call, state.accounts, query.get('cid')),
     storeId,
@@ -41,7 +41,7 @@ const productDetails: Handler = (call, state) => {
       items: [
         {
           isProductBopis: product.pickup !== false,
-          deliveryOptions: {storePickup: {bopisStockStatus: stockAt(product, storeId)}},
+          deliveryOptions: {storePickup: {bopisStockStatus: stockAt(product, store?.storeId)}},
         },
       ],
     },
@@ -93,10 +93,13 @@ const recommendations: Handler = (call, state) => {
   return ok({products: products.map(toRecord), recommendationToken: `recommendations-${params.id}`})
 }
 
-/** The category's own name or one below it, for ads that know names only. */
-export const productsNamed = (state: State, categoryName: string) => {
+/** Ads know a list only by its title: a category's name, or "All ... Products" with the name in it. */
+export const productsNamed = (state: State, title: string) => {
   const plain = (text: string) => text.replace(/&/g, 'and').toLowerCase()
-  const category = findCategory(state.categories.all(), ({name}) => plain(name) === plain(categoryName))
+  const wanted = plain(title)
+  const category = findCategory(state, ({name}) =>
+    [plain(name), `all ${plain(name)} products`].includes(wanted),
+  )
   const ids = new Set(category ? idsBelow(category) : [])
   return state.products.all().filter(product => product.categories.some(id => ids.has(id)))
 }

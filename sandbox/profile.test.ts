@@ -90,6 +90,13 @@ describe('a signed-in shopper', () => {
     expect(body).toMatchObject({firstName: 'Anna', lastName: 'Bell', token: ann().token})
   })
 
+  it('keeps the orders under a new email address', async () => {
+    const {ecommToken = ''} = ann()
+    await update({email: 'anna@example.com'})
+    const orders = '/order-exp-svc/v2/orders?email=anna@example.com'
+    expect((await get(orders, {token: ecommToken})).body.orders.length).toBeGreaterThan(10)
+  })
+
   it('is refused with another token', async () => {
     const reply = await update({firstName: 'Eve'}, {'x-auth-token': 'other', 'x-shopper-token': 'other'})
     expect(reply.status).toBe(401)
@@ -137,6 +144,14 @@ describe('a signed-in shopper', () => {
     expect((await post(`${users}/${cid}`, body)).status).toBe(401)
     expect((await login('ann@example.com')).status).toBe(401)
   })
+})
+
+it('gives no customer id twice', async () => {
+  const register = async (email: string) =>
+    (await post('/profile-exp-svc/v2/users', {...newShopper, email})).body.cid
+  const first = await register('one@example.com')
+  await remove(`/profile-exp-svc/v2/users/${sandbox.user().ciamId}`)
+  expect(await register('two@example.com')).not.toBe(first)
 })
 
 it('serves a shopper without a customer id by the identity id', async () => {

@@ -82,27 +82,33 @@ const checkEmail: Handler = ({body}, state) => {
 }
 
 const isPhoneNumber = (text: unknown) => /^\d{10}$/.test(String(text ?? ''))
+const isEmail = (text: string) => /^\S+@\S+\.\S+$/.test(text)
+
+const nextCustomerId = (state: State) =>
+  String(Math.max(900000, ...state.accounts.all().map(({cid}) => Number(cid))) + 1)
 
 const register: Handler = ({body}, state) => {
   for (const field of ['email', 'password', 'firstName', 'lastName']) {
     if (!String(body[field] ?? '').trim()) throw new Refusal(400, `Please enter your ${field}.`)
   }
+  const email = String(body.email).trim()
+  if (!isEmail(email)) throw new Refusal(400, 'Please enter a valid email address.')
   if (!isPhoneNumber(body.phoneNumber)) throw new Refusal(400, 'Please enter a valid phone number.')
   if (body.termsApproved !== true) throw new Refusal(400, 'Please accept the terms.')
-  if (verifiedByEmail(state, body.email)) throw taken()
+  if (verifiedByEmail(state, email)) throw taken()
   const data: AccountData = {
-    email: String(body.email).trim(),
-    password: body.password,
-    cid: String(900000 + state.accounts.all().length),
+    email,
+    password: String(body.password),
+    cid: nextCustomerId(state),
     ciamId: randomUUID(),
-    firstName: body.firstName,
-    lastName: body.lastName,
-    phoneNumber: body.phoneNumber,
+    firstName: String(body.firstName),
+    lastName: String(body.lastName),
+    phoneNumber: String(body.phoneNumber),
     dob: '',
-    zipcode: body.zipcode ?? '',
+    zipcode: String(body.zipcode ?? ''),
     city: '',
     state: '',
-    iamAssociateCode: body.iamAssociateCode ?? '',
+    iamAssociateCode: String(body.iamAssociateCode ?? ''),
     emailOptin: Boolean(body.emailOptin),
     smsOptin: Boolean(body.smsOptin),
     smsOptinApp: Boolean(body.smsOptin),
@@ -144,7 +150,7 @@ const resetPassword: Handler = ({body}, state) => {
   if (body.token !== RESET_CODE) throw new Refusal(400, 'This link is no longer valid.')
   if (!body.newPassword) throw new Refusal(400, 'Please enter a new password.')
   const account = state.accounts.byEmail(state.recoveringEmail)
-  if (account) account.password = body.newPassword
+  if (account) account.password = String(body.newPassword)
   return ok({message: 'Your password was changed.'})
 }
 
@@ -169,7 +175,7 @@ const changeProfile = (call: Call, state: State, account: Account) => {
   if (body.token !== account.token) throw expired()
   const email = String(body.email ?? account.email).trim()
   if (email !== account.email) {
-    if (!/^\S+@\S+\.\S+$/.test(email)) throw new Refusal(400, 'Please enter a valid email address.')
+    if (!isEmail(email)) throw new Refusal(400, 'Please enter a valid email address.')
     if (verifiedByEmail(state, email)) throw taken()
     account.email = email
   }
@@ -184,8 +190,8 @@ const changeProfile = (call: Call, state: State, account: Account) => {
 
 const startPhoneChange = ({body}: Call, state: State, account: Account) => {
   if (!isPhoneNumber(body.phoneNumber)) throw new Refusal(400, 'Please enter a valid phone number.')
-  account.phoneChange = {id: randomUUID(), phoneNumber: body.phoneNumber}
-  textCode(state, body.phoneNumber)
+  account.phoneChange = {id: randomUUID(), phoneNumber: String(body.phoneNumber)}
+  textCode(state, account.phoneChange.phoneNumber)
   return ok({ciamuuid: account.phoneChange.id})
 }
 
@@ -235,7 +241,7 @@ const changePassword: Handler = (call, state) => {
   if (!body.newPassword) throw new Refusal(400, 'Please enter a new password.')
   if (body.newPassword === body.password)
     throw new Refusal(400, 'Please choose a password you have not used.')
-  account.password = body.newPassword
+  account.password = String(body.newPassword)
   return ok({message: 'Your password has been changed.'})
 }
 

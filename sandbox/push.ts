@@ -1,5 +1,6 @@
 import {type Handler, noContent, ok, Refusal, type Route} from './router'
 import type {State} from './state'
+import {escapeHtml} from './webPages'
 
 /** One of the events of the push service, with its running number. */
 export type PushEvent = {id: number; type: string; [field: string]: unknown}
@@ -59,7 +60,7 @@ const listMessages: Handler = (_, state) => {
 
 const page = (title: string, html: string) => `<!doctype html>
 <html lang="en"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
-<title>${title}</title><style>
+<title>${escapeHtml(title)}</title><style>
 body {font: 16px/1.5 system-ui, sans-serif; margin: 0; padding: 20px; color: #222; background: #fff}
 h1 {font-size: 22px; line-height: 1.25} img {max-width: 100%; height: auto; border-radius: 8px} a {color: #0064b4}
 </style></head><body>${html}</body></html>`
@@ -77,7 +78,7 @@ export const raisePush = (state: State, push: Push) => {
   const id = String(push.id ?? `m${Date.now()}`)
   const message = {
     text,
-    html: `<h1>${title}</h1><p>${text}</p>`,
+    html: `<h1>${escapeHtml(String(title))}</h1><p>${escapeHtml(String(text))}</p>`,
     isRead: false,
     sentAt: new Date().toISOString(),
   }

@@ -73,7 +73,7 @@ const startValues = (state: State): Record<string, string> => {
     CLP_BANNER_ADS_COUNT: '25',
     HOME_CAROUSEL_BANNER_ADS_COUNT: '7',
     RECENTLY_VIEWED_PRODUCTS_LIMIT: '10',
-    MAX_ORDER_LIST_COUNT: '10',
+    MAX_ORDER_LIST_COUNT: '25',
     OTP_TIMEOUT: '5',
     PAYMENT_INFO_RESET_DURATION: '15',
     STORE_CUTOFF_TIME: '15',

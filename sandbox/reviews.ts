@@ -1,6 +1,6 @@
 import type {ReviewData} from './data/types'
 import {findProduct} from './products'
-import {type Handler, noContent, ok, Refusal, type Route} from './router'
+import {entryOf, type Handler, noContent, ok, Refusal, type Route} from './router'
 import type {State} from './state'
 
 const record = (review: ReviewData) => ({
@@ -53,7 +53,7 @@ const listReviews: Handler = ({params, query}, state) => {
   const product = findProduct(state, params.id)
   const keyword = (query.get('keyword') ?? '').trim().toLowerCase()
   const rating = query.get('rating')
-  const order = orders[query.get('sort') || 'MOST_RELEVANT']
+  const order = entryOf(orders, query.get('sort') || 'MOST_RELEVANT')
   if (!order) throw new Refusal(400, 'Unknown sort')
   const found = state.reviews
     .all()

@@ -44,6 +44,10 @@ export class Refusal extends Error {
   }
 }
 
+/** What a table holds under a name that a caller sent; nothing for "constructor" and the like. */
+export const entryOf = <T>(table: Record<string, T>, name: string): T | undefined =>
+  Object.hasOwn(table, name) ? table[name] : undefined
+
 export const ok = (body: unknown): Answer => ({status: 200, body})
 export const noContent: Answer = {status: 204}
 

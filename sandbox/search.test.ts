@@ -105,7 +105,8 @@ it('finds products by UPC and names the missing ones', async () => {
   expect(some.status).toBe(206)
   expect(some.body.products[1]).toMatchObject({message: expect.any(String)})
   expect((await byUpcs('000')).body.products).toEqual([])
-  expect((await byUpcs(Array(31).fill('1').join(','))).status).toBe(400)
+  const many = await byUpcs(Array(70).fill('099900000002').join(','))
+  expect([many.status, many.body.products.length]).toEqual([206, 30])
 })
 
 it('suggests terms while typing', async () => {

@@ -4,8 +4,9 @@ import {trendingKeywords} from './data/keywords'
 import {SERVER} from './data/picture'
 import type {CategoryData, ProductData} from './data/types'
 import {createProductRecords, createRatings} from './productRecord'
-import {type Handler, ok, Refusal, type Route} from './router'
+import {entryOf, type Handler, ok, Refusal, type Route} from './router'
 import type {State} from './state'
+import {findByWords} from './words'
 
 type Refinement = {
   label: string
@@ -40,46 +41,9 @@ const addressOf = ({dimensions, keyword, sortBy}: Request) => {
   return `${SERVER}/search-exp-svc/v1/search/products?${query.join('&')}`
 }
 
-/** The words of a search, without their plural. */
-const wordsOf = (text: string) =>
-  text
-    .toLowerCase()
-    .split(/[^a-z0-9]+/)
-    .filter(Boolean)
-    .map(word => (word.length > 3 ? word.replace(/(?<!s)s$/, '') : word))
-
-const createTextMatch = (state: State, keyword: string) => {
-  const words = wordsOf(keyword)
-  if (words.length === 0) return () => 1
-  const nameOf = (id: string) =>
-    findCategory(state.categories.all(), category => category.id === id)?.name ?? ''
-  const names = new Map<string, string>()
-  const categoryNames = (product: ProductData) =>
-    product.categories
-      .map(id => {
-        if (!names.has(id)) names.set(id, nameOf(id))
-        return names.get(id)
-      })
-      .join(' ')
-  /** 0 when a word is missing; a word in the name weighs most. */
-  return (product: ProductData) => {
-    const name = product.name.toLowerCase()
-    const rest =
-      `${product.brand} ${product.description} ${categoryNames(product)} ${product.id} ${product.upc}`.toLowerCase()
-    let weight = 1
-    for (const word of words) {
-      if (name.includes(word)) weight += 1e6
-      else if (!rest.includes(word)) return 0
-    }
-    return weight
-  }
-}
-
 /** The categories among the requested dimensions: the list's own one first, then what was chosen below it. */
 const chosenCategories = (state: State, dimensions: string[]) =>
-  dimensions.flatMap(
-    dimension => findCategory(state.categories.all(), category => category.dimensionId === dimension) ?? [],
-  )
+  dimensions.flatMap(dimension => findCategory(state, category => category.dimensionId === dimension) ?? [])
 
 const inCategory = (category: CategoryData): Fits => {
   const ids = new Set(idsBelow(category))
@@ -143,31 +107,17 @@ const createFilters = (state: State, request: Request, found: ProductData[]) => 
       },
     ]
   }
+  const checkBox = (label: string, id: string) => {
+    const others = dimensions.filter(dimension => dimension !== id)
+    return option(label, id, others, true)
+  }
   const brandGroup = () => {
-    const brands = new Map(pass('brand').map(product => [brandId(product), product.brand]))
-    return [...brands]
-      .sort(([, one], [, other]) => one.localeCompare(other))
-      .map(([id, brand]) =>
-        option(
-          brand,
-          id,
-          dimensions.filter(dimension => dimension !== id),
-          true,
-        ),
-      )
+    const brands = new Map(pass('brand').map(product => [product.brand, brandId(product)]))
+    return [...brands].sort(([one], [other]) => one.localeCompare(other)).map(brand => checkBox(...brand))
   }
   const priceGroup = () => {
     const occurring = new Set(pass('price').map(priceId))
-    return prices
-      .filter(({id}) => occurring.has(id))
-      .map(({id, label}) =>
-        option(
-          label,
-          id,
-          dimensions.filter(dimension => dimension !== id),
-          true,
-        ),
-      )
+    return prices.filter(({id}) => occurring.has(id)).map(({id, label}) => checkBox(label, id))
   }
   const ratingGroup = () => {
     const best = Math.max(0, ...pass('rating').map(product => ratingOf(product).averageRating))
@@ -205,7 +155,7 @@ const sort = (
     UNIT_PRICE_LOW_TO_HIGH: product => priceOf(product) ?? 1e9,
     UNIT_PRICE_HIGH_TO_LOW: product => -(priceOf(product) ?? -1e9),
   }
-  const sortValue = values[sortBy || 'RELEVANCE']
+  const sortValue = entryOf(values, sortBy || 'RELEVANCE')
   if (!sortValue) throw new Refusal(400, `Unknown sort ${sortBy}`)
   const direction = sortBy === 'TITLE_Z_TO_A' ? -1 : 1
   return products
@@ -214,10 +164,10 @@ const sort = (
     .map(({product}) => product)
 }
 
+/** Only the first ones: who has more asks again for the rest. */
 const findByUpcs = (state: State, upcs: string[]) => {
-  if (upcs.length > MOST_UPCS) throw new Refusal(400, `At most ${MOST_UPCS} UPCs at once`)
   const byUpc = new Map(state.products.all().map(product => [product.upc, product]))
-  return upcs.map(upc => ({upc, product: byUpc.get(upc)}))
+  return upcs.slice(0, MOST_UPCS).map(upc => ({upc, product: byUpc.get(upc)}))
 }
 
 const positive = (text: string | null, usual: number) => {
@@ -241,7 +191,8 @@ const searchProducts: Handler = (call, state) => {
     const missing = found
       .filter(({product}) => !product)
       .map(({upc}) => ({upc, message: 'Product not found'}))
-    if (known.length === 0 || missing.length === 0) return ok({products: known})
+    const isWhole = missing.length === 0 && found.length === upcs.length
+    if (known.length === 0 || isWhole) return ok({products: known})
     return {status: 206, body: {products: [...known, ...missing]}}
   }
 
@@ -253,12 +204,9 @@ const searchProducts: Handler = (call, state) => {
     keyword,
     sortBy: query.get('sortBy') ?? '',
   }
-  const weigh = createTextMatch(state, keyword)
-  const weights = new Map(state.products.all().map(product => [product, weigh(product)]))
+  const weights = findByWords(state, keyword)
   const weightOf = (product: ProductData) => weights.get(product) ?? 0
-  const found = state.products
-    .all()
-    .filter(product => weightOf(product) > 0 && (!brand || product.brand.toLowerCase() === brand))
+  const found = [...weights.keys()].filter(product => !brand || product.brand.toLowerCase() === brand)
   const {products, groups} = createFilters(state, request, found)
   const page = positive(query.get('page'), 1)
   const pageSize = positive(query.get('pageSize'), 15)

@@ -76,6 +76,7 @@ it.each([
   ['GET', '/cart-exp-svc/v9/cart', 404],
   ['PATCH', '/cart-exp-svc/v2/cart', 405],
   ['GET', '/category-exp-svc/v1/categories/%E0%A4%A', 400],
+  ['GET', '/product-exp-svc/v1/products/KX10001/reviews?sort=__proto__', 400],
 ])('refuses %s %s with the usual error body', async (method, address, status) => {
   const reply = await call(method, address)
   expect(reply.status).toBe(status)

@@ -58,12 +58,12 @@ export type State = {
   config: Record<string, string | null>
   /** The last texted code by phone number. */
   codes: Map<string, string>
-  /** Whose password the next reset code changes. */
+  /** Whose password the next reset code changes: who asked last, and Ann before anybody did. */
   recoveringEmail: string
   payments: Map<string, Payment>
   instruments: Map<string, Instrument>
-  /** Ids of the orders placed since the start, oldest first. */
-  placedOrders: string[]
+  /** When each order was placed since the start, oldest first. */
+  placedOrders: Map<string, number>
   pushEvents: PushEvent[]
   /** Calls that wait for the next push event. */
   pushListeners: Set<() => void>
@@ -89,10 +89,10 @@ export const createState = (): State => ({
   accounts: createAccounts(accounts(new Date())),
   config: {},
   codes: new Map(),
-  recoveringEmail: '',
+  recoveringEmail: 'ann@example.com',
   payments: new Map(),
   instruments: new Map(),
-  placedOrders: [],
+  placedOrders: new Map(),
   pushEvents: [],
   pushListeners: new Set(),
 })

@@ -1,6 +1,6 @@
 import type {StoreRecord} from '../src/types/store'
 import type {ProductData, StockStatus, StoreData} from './data/types'
-import {type Fields, type Handler, ok, Refusal, type Route} from './router'
+import {entryOf, type Fields, type Handler, ok, Refusal, type Route} from './router'
 import type {State} from './state'
 
 const amenities = [
@@ -45,15 +45,19 @@ const minutesOf = (clock: string) => {
   return ((Number(hour) % 12) + (half?.toLowerCase() === 'p' ? 12 : 0)) * 60 + Number(minute)
 }
 
+const clocks = new Map<string, Intl.DateTimeFormat>()
+
+/** Making one takes longer than all else in a search. */
+const clockIn = (timeZone: string) => {
+  const format = {weekday: 'long', hour: 'numeric', minute: 'numeric', hourCycle: 'h23'} as const
+  const clock = clocks.get(timeZone) ?? new Intl.DateTimeFormat('en-US', {timeZone, ...format})
+  clocks.set(timeZone, clock)
+  return clock
+}
+
 const isOpen = ({status = 'open', timeZone, storeOperationWeekly}: StoreData) => {
   if (status !== 'open') return false
-  const parts = new Intl.DateTimeFormat('en-US', {
-    timeZone,
-    weekday: 'long',
-    hour: 'numeric',
-    minute: 'numeric',
-    hourCycle: 'h23',
-  }).formatToParts()
+  const parts = clockIn(timeZone).formatToParts()
   const part = (type: string) => parts.find(({type: other}) => other === type)?.value ?? ''
   const today = storeOperationWeekly.find(({day}) => day === part('weekday').toUpperCase())
   if (!today) return false
@@ -125,7 +129,7 @@ const stateNames: Record<string, string> = {
 /** The stores that a ZIP code, "city", "city, ST" or state names, and whether it was a whole state. */
 const matchText = (stores: readonly StoreData[], searchValue: string) => {
   const text = searchValue.trim().toLowerCase()
-  const state = stateNames[text] ?? text.toUpperCase()
+  const state = entryOf(stateNames, text) ?? text.toUpperCase()
   const inState = stores.filter(store => store.address.state === state)
   if (inState.length > 0) return {named: inState, isState: true}
   const zip = /^(\d{5})(-\d{4})?$/.exec(text)?.[1]
@@ -193,11 +197,12 @@ const lastingNumber = (text: string) => {
   return number
 }
 
-/** Differs by store and stays the same: most products are there. */
-export const stockAt = (product: ProductData, storeId: string): StockStatus => {
-  const set = product.stock?.[storeId]
+/** Differs by store and stays the same: most products are there. Without a store nothing is known to lack. */
+export const stockAt = (product: ProductData, storeId: string | undefined): StockStatus => {
+  const set = storeId && product.stock?.[storeId]
   if (set) return set
   if (/^OUT/.test(product.stockStatus)) return 'OUT_OF_STOCK'
+  if (!storeId) return 'IN_STOCK'
   const number = lastingNumber(`${product.id} ${storeId}`) % 10
   return number === 0 ? 'OUT_OF_STOCK' : number === 1 ? 'LIMITED_STOCK' : 'IN_STOCK'
 }

@@ -1,7 +1,7 @@
 import type {Answer, Handler, Route} from './router'
 
 const escapes: Record<string, string> = {'&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;'}
-const escapeHtml = (text: string) => text.replace(/[&<>"']/g, sign => escapes[sign])
+export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, sign => escapes[sign])
 
 // In the app's own web view the header shows already, so the page leaves out its own.
 const style = `
@@ -48,7 +48,7 @@ const pages: Record<string, [title: string, html: string]> = {
   '/mobile-terms-conditions': [
     'Terms & Conditions',
     sections(
-      'These terms hold for the Kovex app.',
+      'These terms hold for this app.',
       [
         'Your account',
         'Keep your password to yourself. You are responsible for what happens in your account.',

@@ -1,39 +1,42 @@
 import {spawn} from 'node:child_process'
 import {join} from 'node:path'
-import {installChromium, installPackages, quiet, root} from './install.mjs'
+import {installPackages, quiet, root} from './install.mjs'
+
+installPackages()
 
 // Every control of the design system in every state. `--check` looks at it with the accessibility rules and ends.
-installPackages()
-const isCheck = process.argv.includes('--check')
-const port = process.env.GALLERY_PORT ?? '20100'
-const address = `http://localhost:${port}`
+if (process.argv.includes('--check')) {
+  const {build} = await import('./build.mjs')
+  const {journeys} = await import('./journeys.mjs')
+  const {failed} = (await build('gallery')) ? await journeys(['e2e/gallery']) : {failed: 1}
+  process.exit(failed ? 1 : 0)
+}
 
-const server = spawn(process.execPath, [join(root, 'node_modules/expo/bin/cli'), 'start', '--port', port], {
-  cwd: join(root, 'gallery'),
-  env: {...process.env, ...quiet, CI: isCheck ? '1' : '', EXPO_NO_TYPESCRIPT_SETUP: '1'},
-  stdio: ['ignore', isCheck ? 'ignore' : 'inherit', 'inherit'],
-})
+const {copyGalleryFiles} = await import('./galleryFiles.mjs')
+const port = Number(process.env.GALLERY_PORT ?? 20100)
+const bundlerPort = port + 1
+
+const children = []
 const end = code => {
   process.exitCode = code
-  server.kill()
+  for (const child of children) child.kill()
+}
+const start = (words, cwd, env) => {
+  const child = spawn(process.execPath, words, {cwd, env: {...process.env, ...env}, stdio: 'inherit'})
+  child.on('exit', code => end(code ?? 1))
+  children.push(child)
 }
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => end(0))
-server.on('exit', code => {
-  process.exitCode ??= code ?? 1
+
+// The sandbox stands in front: pictures, maps and web pages come from there.
+start(['--import', 'tsx', 'sandbox/main.ts'], root, {
+  SANDBOX_PORT: String(port),
+  SANDBOX_WEB: `http://localhost:${bundlerPort}`,
 })
-
-const isUp = async () => {
-  try {
-    return (await fetch(address)).ok
-  } catch {
-    return false
-  }
-}
-while (server.exitCode === null && !(await isUp())) await new Promise(resolve => setTimeout(resolve, 300))
-
-if (isCheck && server.exitCode === null) {
-  const {check} = await import('../gallery/check.mjs')
-  end((await check(address, installChromium())) ? 0 : 1)
-} else {
-  console.log(`\n  Kovex     ${address}\n  Zolvane   ${address}/?brand=ZV\n  End       Ctrl-C\n`)
-}
+start(
+  [join(root, 'node_modules/expo/bin/cli'), 'start', '--port', String(bundlerPort)],
+  join(root, 'gallery'),
+  {...quiet, ...copyGalleryFiles(), CI: ''},
+)
+const address = `http://localhost:${port}`
+console.log(`\n  Kovex     ${address}\n  Zolvane   ${address}/?brand=ZV\n  End       Ctrl-C\n`)

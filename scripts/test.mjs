@@ -22,7 +22,7 @@ async function unitTests() {
   return {passed: report.numPassedTests ?? 0, failed: passed ? failed : Math.max(failed, 1)}
 }
 
-const steps = (await Promise.all([check(), build('web')])).flat()
+const steps = (await Promise.all([check(), build('web'), build('gallery')])).flat()
 const counts = [
   {passed: steps.filter(Boolean).length, failed: steps.filter(passed => !passed).length},
   await unitTests(),

@@ -1,5 +1,4 @@
 import {QueryClientProvider} from '@tanstack/react-query'
-import {useFonts} from 'expo-font'
 import {useEffect} from 'react'
 import {LogBox, StatusBar} from 'react-native'
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context'
@@ -12,8 +11,8 @@ import {createQueryClient} from './navigation/queryClient'
 import {handInServices} from './navigation/startup/handInServices'
 import {initializeSSLCertification} from './navigation/startup/services'
 import {AlertHost} from './platform/alert'
+import {useFontFiles} from './platform/fonts'
 import {keepSplash} from './platform/splash'
-import {isBrowser} from './platform/system'
 import {store} from './requests/store'
 
 keepSplash()
@@ -22,9 +21,8 @@ handInServices()
 const queryClient = createQueryClient()
 
 export function App() {
-  const [areFontsLoaded, fontError] = useFonts(fontFiles)
-  // A browser shows its own face first. A phone keeps the splash for the moment that the files take.
-  const canDraw = isBrowser || areFontsLoaded || fontError
+  // A phone keeps the splash for the moment that the files take.
+  const canDrawTexts = useFontFiles(fontFiles)
 
   useEffect(() => {
     initializeSSLCertification()
@@ -36,7 +34,7 @@ export function App() {
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <StatusBar barStyle="dark-content" backgroundColor={readColor(Core.white)} />
         <QueryClientProvider client={queryClient}>
-          <Provider store={store}>{canDraw && <AppHelperComponent />}</Provider>
+          <Provider store={store}>{canDrawTexts && <AppHelperComponent />}</Provider>
         </QueryClientProvider>
         <AlertHost />
       </SafeAreaProvider>

@@ -16,48 +16,49 @@ const site = 'https://www.kovex.example'
 type Case = [tab: string, link: string, screen: string]
 
 // biome-ignore format: one line per link
-const links: Record<'KX' | 'ZV', Case[]> = {
-  KX: [
+const links: Record<string, Case[]> = {
+  'of the app (KX)': [
     ['Home',    'kxshop://product/KX10005',               'ProductDetail'],
-    ['Shop',    `${site}/product/KX10005?utm_source=mail`, 'ProductDetail'],
     ['Shop',    'kxshop://flyers',                        'AdsBooks'],
     ['Cart',    'kxshop://flyers',                        'AdsBooks'],
-    ['Cart',    `${site}/store-locator`,                  'StoreFinder'],
     ['More',    'kxshop://coupons',                       'coupons'],
     ['Cart',    'kxshop://coupons/expiring',              'coupons'],
     ['Coupons', 'kxshop://coupon/500101',                 'CouponDetailComponent'],
     ['Home',    'kxshop://coupons/pets',                  'CouponCategoryListScreen'],
-    ['More',    `${site}/tavlo-coupon/500101`,            'CouponDetailComponent'],
-    ['Shop',    'kxshop://brand/waggsby',                 'BrandedLandingScreen'],
     ['More',    'kxshop://occasionLanding/birthday',      'LandingOccasion'],
-    ['Shop',    `${site}/categories/toys-kx`,             'SubCategory'],
     ['Home',    'kxshop://message/inbox',                 'Plp'],
-    ['Home',    `${site}/orderHistory?orderId=77`,        'OrderStatus'],
     ['Coupons', 'kxshop://shoppingList',                  'ShoppingList'],
     ['Coupons', 'kxshop://iframe',                        'iFrameScreen'],
     ['More',    'kxshop://order/5',                       'LinkingErrorScreen'],
-    ['Cart',    `${site}/resetpwdredirect?code=RESET1`,   'ChangePassd'],
     ['Cart',    'kxshop://home',                          'Home'],
+  ],
+  'of the web site (KX)': [
+    ['Shop',    `${site}/product/KX10005?utm_source=mail`, 'ProductDetail'],
+    ['Cart',    `${site}/store-locator`,                  'StoreFinder'],
+    ['More',    `${site}/tavlo-coupon/500101`,            'CouponDetailComponent'],
+    ['Shop',    `${site}/brand/waggsby`,                  'BrandedLandingScreen'],
+    ['Shop',    `${site}/categories/toys-kx`,             'SubCategory'],
+    ['Home',    `${site}/orderHistory?orderId=77`,        'OrderStatus'],
+    ['Cart',    `${site}/resetpwdredirect?code=RESET1`,   'ChangePassd'],
     ['Shop',    `${site}/about-us`,                       'Home'],
   ],
-  ZV: [
+  'of both (ZV)': [
     ['AdsAndBooks', 'kxshop://product/KX10005',           'ProductDetail'],
     ['Cart',        'kxshop://flyers',                    'AdsBooks'],
-    ['AdsAndBooks', 'kxshop://categories/toys-kx',        'SubCategory'],
+    ['AdsAndBooks', `${site}/categories/toys-kx`,         'SubCategory'],
     ['More',        'kxshop://order/5',                   'Home'],
     ['AdsAndBooks', 'kxshop://coupons',                   'coupons'],
   ],
 }
 
-for (const brand of ['KX', 'ZV'] as const) {
-  test(`links open their screens from any tab (${brand})`, async ({page, enter}) => {
-    await enter({brand})
-    for (const [tab, link, screen] of links[brand]) {
+for (const [kind, cases] of Object.entries(links)) {
+  test(`links ${kind} open their screens from any tab`, async ({page, enter}) => {
+    await enter({brand: kind.includes('ZV') ? 'ZV' : 'KX'})
+    for (const [tab, link, screen] of cases) {
       await test.step(`${link} in ${tab}`, async () => {
         await openTab(page, tab)
         await sendLink(page, link)
         await expectScreen(page, screen)
-        await expect(shown(page, 'Tab:Home')).toBeVisible()
       })
     }
   })

@@ -14,21 +14,26 @@ type Storage = Record<string, string>
 
 const storePrefix = 'kxzv-store:'
 
+export const typePassword = async (page: Page) => {
+  await shown(page, 'KXSecureTextInput:InputText').fill('Kovex2026!')
+  await shown(page, 'KXLogin:NextButton').click()
+}
+
+const stepsDone = {
+  [`${storePrefix}onboardingStackList`]: '[]',
+  [`${storePrefix}onboardingStackListZV`]: '[]',
+}
+
 /** Signs in once on a phone of its own and takes along what that phone keeps. */
 const signIn = async (page: Page, email: string): Promise<Storage> => {
   await shown(page, 'Onboarding:LoginBtn').click()
   await shown(page, 'KXLogin:EmailInput').fill(email)
-  await shown(page, 'KXSecureTextInput:InputText').fill('Kovex2026!')
-  await shown(page, 'KXLogin:NextButton').click()
+  await typePassword(page)
   await expect(shown(page, 'Biometric:NotNowLink')).toBeVisible()
   return page.evaluate(() => ({...window.localStorage}))
 }
 
-const guestStorage = {
-  [`${storePrefix}userIsGuest`]: 'true',
-  [`${storePrefix}onboardingStackList`]: '[]',
-  [`${storePrefix}onboardingStackListZV`]: '[]',
-}
+const guest = {[`${storePrefix}userIsGuest`]: 'true'}
 
 type Shell = {
   /** Starts the app where the shopper has been before, so that it opens with the tabs. */
@@ -51,7 +56,7 @@ export const test = base.extend<Shell, {phones: Map<string, Storage>}>({
         await other.close()
         sandbox.forgetRequests()
       }
-      const storage: Storage = {...(email ? phones.get(name) : guestStorage)}
+      const storage: Storage = {...(email ? phones.get(name) : guest), ...stepsDone}
       if (configuration) {
         sandbox.configure(configuration)
         delete storage[`${storePrefix}isRemoteConfigDownloaded`]
@@ -76,7 +81,11 @@ export const expectScreen = (page: Page, name: string) =>
       .last(),
   ).toHaveAttribute('data-testid', `Screen:${name}`)
 
-export const openTab = (page: Page, name: string) => shown(page, `Tab:${name}`).click()
+/** The shown tab goes back to its first screen, one frame after the press. */
+export const openTab = async (page: Page, name: string) => {
+  await shown(page, `Tab:${name}`).click()
+  await page.evaluate(() => new Promise(requestAnimationFrame))
+}
 
 const setVisibility = (page: Page, state: 'hidden' | 'visible') =>
   page.evaluate(value => {

@@ -1,9 +1,9 @@
+import type {Page} from '@playwright/test'
 import {expect, expectScreen, leaveApp, returnToApp, shown, test} from './shell'
 
 const configuration = '**/__vendor/remote-config'
 
-const expectFirstScreen = (page: Parameters<typeof shown>[0]) =>
-  expect(shown(page, 'Onboarding:LoginBtn')).toBeVisible()
+const expectFirstScreen = (page: Page) => expect(shown(page, 'Onboarding:LoginBtn')).toBeVisible()
 
 test('a first start waits for a late configuration', async ({page, launch, sandbox}) => {
   sandbox.answer({method: 'GET', path: '/__vendor/remote-config', delay: 3000})
@@ -75,4 +75,15 @@ test('each loss of the connection is told once', async ({page, context, enter}) 
     await context.setOffline(false)
   }
   await expectScreen(page, 'Home')
+})
+
+test('a screen that is opened without a connection comes with it', async ({page, context, launch}) => {
+  await launch()
+  await expectFirstScreen(page)
+  await context.setOffline(true)
+  await page.getByTestId('Alert:Button-0').click()
+  await shown(page, 'Onboarding:SignUpBtn').click()
+  await expectScreen(page, 'OnBoardingStack')
+  await context.setOffline(false)
+  await expectScreen(page, 'SignUp')
 })

@@ -1,20 +1,16 @@
-import {expect, expectScreen, openTab, shown, test} from './shell'
+import {expect, expectScreen, openTab, shown, test, typePassword} from './shell'
 
-type Case = [
-  brand: 'KX' | 'ZV',
-  isShopOpen: boolean,
-  email: string | null,
-  tabs: [tab: string, label: string, screen: string][],
-]
+type TabRow = [tab: string, label: string, screen: string]
+type Bar = [brand: 'KX' | 'ZV', isShopOpen: boolean, email: string | null, tabs: TabRow[]]
 
-const home = ['Home', 'Home', 'Home'] as [string, string, string]
-const coupons = ['Coupons', 'Coupons', 'coupons'] as [string, string, string]
-const more = ['More', 'More', 'Plp'] as [string, string, string]
-const cart = ['Cart', 'Cart', 'Cart'] as [string, string, string]
+const home: TabRow = ['Home', 'Home', 'Home']
+const coupons: TabRow = ['Coupons', 'Coupons', 'coupons']
+const more: TabRow = ['More', 'More', 'Plp']
+const cart: TabRow = ['Cart', 'Cart', 'Cart']
 const ann = 'ann@example.com'
 
 // biome-ignore format: one line per bar
-const cases: Case[] = [
+const bars: Bar[] = [
   ['KX', true,  ann,  [home, ['Shop', 'Shop', 'Shop'],                    coupons, cart,                               more]],
   ['KX', false, ann,  [home, ['Shop', 'Explore', 'Shop'],                 coupons, ['MyAccount', 'Account', 'Account'], more]],
   ['KX', false, null, [home, ['Shop', 'Explore', 'Shop'],                 coupons, ['MyAccount', 'Sign In', 'Account'], more]],
@@ -22,7 +18,7 @@ const cases: Case[] = [
   ['ZV', false, ann,  [home, ['AdsAndBooks', 'Ads & Books', 'AdsBooks'],  coupons, ['MyAccount', 'Account', 'Account'], more]],
 ]
 
-for (const [brand, isShopOpen, email, tabs] of cases) {
+for (const [brand, isShopOpen, email, tabs] of bars) {
   const shopper = email ? 'a shopper' : 'a guest'
   test(`${shopper} opens each tab (${brand}, shop ${isShopOpen ? 'open' : 'closed'})`, async ({
     page,
@@ -37,3 +33,34 @@ for (const [brand, isShopOpen, email, tabs] of cases) {
     }
   })
 }
+
+test('the last of many quick presses decides', async ({page, enter}) => {
+  await enter()
+  for (const [tab, screen] of [
+    ['More', 'Plp'],
+    ['Cart', 'Cart'],
+  ]) {
+    await page.evaluate(
+      names => {
+        for (const name of names) document.querySelector<HTMLElement>(`[data-testid="Tab:${name}"]`)?.click()
+      },
+      ['Cart', 'Coupons', 'Shop', 'Cart', 'Home', tab, tab],
+    )
+    await expectScreen(page, screen)
+  }
+})
+
+test('a shopper whose cart token is gone logs in on the way to the cart', async ({page, enter, sandbox}) => {
+  const refresh = '/profile-exp-svc/v3/users/refresh-token'
+  sandbox.answer({method: 'PUT', path: refresh, status: 401, body: {errors: [{message: 'Expired'}]}})
+  await enter()
+  await expect
+    .poll(() => sandbox.requests.some(({path, status}) => path === refresh && status === 401))
+    .toBe(true)
+  await openTab(page, 'Cart')
+  await expect(page.getByTestId('Alert:Title')).toHaveText('Login Required')
+  await page.getByTestId('Alert:Button-0').click()
+  await expectScreen(page, 'Login')
+  await typePassword(page)
+  await expectScreen(page, 'Cart')
+})

@@ -1,4 +1,4 @@
-import {loseAnswer, shown, stored} from '../journey'
+import {loseAnswer, sendLink, shown, stored} from '../journey'
 import {
   ann,
   expect,
@@ -107,14 +107,37 @@ for (const brand of ['KX', 'ZV'] as const) {
   })
 }
 
-test('a form that was left is as new', async ({page, launch}) => {
+test('back leads out of the forms one by one, and a form that was left is as new', async ({page, launch}) => {
   await launch()
   await press(page, 'Onboarding:LoginBtn')
   await fill(page, 'KXLogin:EmailInput', 'ann@example')
   await press(page, 'KXLogin:NextButton')
   await expect(shown(page, 'KXLogin:Error')).toBeVisible()
+  await press(page, 'Sign Up')
+  await press(page, 'KxAppHeader:BackIcon')
+  await expect(shown(page, 'KXLogin:EmailInput')).toHaveValue('ann@example')
   await press(page, 'KxAppHeader:BackIcon')
   await press(page, 'Onboarding:LoginBtn')
   await expect(shown(page, 'KXLogin:EmailInput')).toHaveValue('')
   await expect(shown(page, 'KXLogin:Error')).toBeHidden()
+})
+
+test('a sign-in that began in a tab ends at home; its steps have the screen for themselves', async ({
+  page,
+  enter,
+}) => {
+  await enter({email: null})
+  await page.evaluate(() => {
+    window.localStorage.setItem('kxzv-store:onboardingStackList', '["WelcomeScreen"]')
+  })
+  await press(page, 'Tab:More')
+  await sendLink(page, 'kxshop://login')
+  await logIn(page)
+  await expect(shown(page, 'WelcomeScreen:StartSavingButton')).toBeVisible()
+  await expect(shown(page, 'Tab:More')).toBeHidden()
+  await press(page, 'WelcomeScreen:StartSavingButton')
+  await press(page, 'EnableMyLocation:HandleShareMyLocation')
+  await skipStores(page)
+  await press(page, 'EnableNotification:NotNow')
+  await expect(shown(page, 'Tab:Home')).toHaveAttribute('aria-selected', 'true')
 })

@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test'
 import {NO_SHOPPER_TOKEN} from '../../sandbox/accounts'
-import {test as base, expect, shown, stored} from '../journey'
+import {expect, shown, stored} from '../journey'
+import {test as base} from '../shell/shell'
 
 export const ann = {email: 'ann@example.com', password: 'Kovex2026!'}
 export const newPassword = 'Changed2026!'
@@ -45,8 +46,8 @@ export const test = base.extend<{secrets: undefined}>({
       page.on('framenavigated', frame => readable.push(`address: ${frame.url()}`))
       await use(undefined)
 
-      const stores = () => [window.localStorage, window.sessionStorage].map(store => JSON.stringify(store))
-      readable.push(...(await page.evaluate(stores)).map(text => `storage: ${text}`))
+      const entries = () => [window.localStorage, window.sessionStorage].flatMap(Object.entries<string>)
+      for (const [key, text] of await page.evaluate(entries)) readable.push(`storage: ${key}: ${text}`)
       for (const {path, query, body} of sandbox.requests) {
         const isReport = path.startsWith('/__vendor/')
         readable.push(`request: ${path}?${query} ${isReport ? JSON.stringify(body) : ''}`)

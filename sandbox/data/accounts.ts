@@ -54,12 +54,15 @@ const account = (now: Date, name: string, number: number, more: Partial<AccountD
 
 const fresh = {clipped: [], redeemed: [], favoriteLists: [{name: 'Shopping List', items: []}], cart: []}
 
+/** In stock, running low and gone. */
+const ofEveryStock = ['KX10005', 'KX10003', 'KX10004'].map(productId => ({productId, quantity: 1}))
+
 /** Everybody's password is "Kovex2026!". */
 export const accounts = (now: Date): AccountData[] => [
   account(now, 'Ann', 1, {iamAssociateCode: '123123123'}),
   account(now, 'Bob', 2, {...fresh, phoneNumber: ''}),
   account(now, 'Cleo', 3, {...fresh, cid: '', withoutShopperToken: true}),
-  account(now, 'Dan', 4, {...fresh, withoutShopperToken: true}),
+  account(now, 'Dan', 4, {...fresh, withoutShopperToken: true, cart: ofEveryStock}),
   account(now, 'Eve', 5, {...fresh, withExpiredEcommToken: true}),
   account(now, 'Finn', 6, {...fresh, withBareStore: true}),
 ]

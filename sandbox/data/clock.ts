@@ -3,6 +3,11 @@ const DAY = 86_400_000
 /** The date-time `days` from `now` (negative: before it), in UTC. */
 export const daysFrom = (now: Date, days: number) => new Date(now.getTime() + days * DAY).toISOString()
 
+const dayNames = new Intl.DateTimeFormat('en-US', {dateStyle: 'long'})
+
+/** The day `days` from `now` as people write it: "June 3, 2026". */
+export const longDate = (now: Date, days = 0) => dayNames.format(now.getTime() + days * DAY)
+
 /** Works out long lists once a day only. */
 export const daily = <T>(load: (now: Date) => T) => {
   let known: {day: number; value: T} | undefined

@@ -239,13 +239,17 @@ export type AccountData = {
 export type OrderData = {
   orderId: string
   /** Whose it is. */
-  email: string
+  ciamId: string
   /** Shown as it comes, e.g. "June 3, 2026". */
   orderDate: string
   orderStatus: OrderStatus
+  /** Shown as it comes, e.g. "Ready by 3 pm today". */
+  estimatedStatus: string
   receiptNumber: string
   orderTrackingNumber: string
   storeId: string
+  /** Id of the address that it is sent to; left out for pickup at the store. */
+  sentTo?: string
   items: OrderItemData[]
   payment: {type: 'Credit Card' | 'PAYPAL'; cardType?: string; lastFourDigits?: string; cardExpiry?: string}
   /** Dollars off. */
@@ -272,11 +276,8 @@ export type OrderItemData = {
   cancelQuantity?: number
   returnQuantity?: number
   shipQuantity?: number
-  itemStatus: OrderStatus
-  /** "bopis" for pickup, any other text for delivery. */
-  deliveryType: string
-  /** Shown as it comes, e.g. "Ready by 3 pm today". */
-  estimatedStatus: string
+  /** The order's unless set. */
+  itemStatus?: OrderStatus
 }
 
 /** One banner of the marketing service. The server picks them by placement and slot. */

@@ -1,8 +1,9 @@
 import {NavigationContainer} from '@react-navigation/native'
-import {fireEvent, render, screen, waitFor} from '@testing-library/react-native'
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native'
 import {Provider} from 'react-redux'
 import {configureApp, signIn} from '../../test/openScreen'
-import {clearSecureCredentials} from '../localStorage/credentials'
+import {StorageKeys} from '../localStorage/constants'
+import {clearSecureCredentials, getCredentials} from '../localStorage/credentials'
 import {LocalStorage} from '../localStorage/kxStorage'
 import {saveUserPasswordInStorage, updateEcommTokenInStorage} from '../localStorage/userStorage'
 import {device} from '../platform/__mocks__/device'
@@ -77,4 +78,14 @@ it('asks for the password when the credentials can not be read, and can be press
   openTabs()
   fireEvent.press(screen.getByTestId('Tab:Cart'))
   await waitFor(() => expect(wasPasswordAskedFor()).toBe(true))
+})
+
+it('stays with the tab that is pressed after the cart', async () => {
+  await signIn()
+  openTabs()
+  fireEvent.press(screen.getByTestId('Tab:Cart'))
+  fireEvent.press(screen.getByTestId('Tab:More'))
+  // The press is over once the credentials have been read after it.
+  await act(() => getCredentials(StorageKeys.USER_CREDENTIALS))
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Plp')
 })

@@ -4,6 +4,7 @@ import {Core, readColor} from '../components/tokens/colors'
 import {isAppZV} from '../utils/brand'
 import {MainStackScreen} from './MainStackScreen'
 import {navigationRef} from './navigationRef'
+import {loadNextScreens} from './nextScreens'
 import {isReadyRef} from './rootNavigation'
 import {UIProvider} from './UIProvider'
 
@@ -36,6 +37,7 @@ export function Navigation({setIsNavigationReady}: {setIsNavigationReady: (isRea
       onReady={() => {
         isReadyRef.current = true
         setIsNavigationReady(true)
+        loadNextScreens()
       }}
     >
       <UIProvider>

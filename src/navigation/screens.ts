@@ -2,14 +2,9 @@
 import {lazyComponent as lazyScreen} from '../components/layout/lazyComponent'
 import {OnBoardingScreen} from '../screens/onboarding/OnBoardingScreen'
 import {PlainHomeScreen} from '../screens/shared/PlainHomeScreen'
+import {PlainReLogin} from '../screens/shared/PlainReLogin'
 import {plainScreen} from '../screens/shared/PlainScreen'
 import {PlainStoreFinderScreen} from '../screens/shared/PlainStoreFinderScreen'
-
-type ReLoginSheetProps = {
-  targetScreenName: string
-  showModalOpen: boolean
-  setShowModalOpen: (isOpen: boolean) => void
-}
 
 /** The screens by name. A screen that is there is loaded with `lazyScreen(() => import('…'), 'ItsName')`. */
 export const screens = {
@@ -80,7 +75,7 @@ export const screens = {
   ViewOrderDetailScreen:         plainScreen('Order Details'),
 
   /** Lies above the tabs and asks a signed-in shopper for the password when the cart's token is gone. */
-  KXRefreshTokenLogin:           (_: ReLoginSheetProps) => null,
+  KXRefreshTokenLogin:           PlainReLogin,
 
   // Account, More tab and inbox
   PlpScreen:                     plainScreen('More'),

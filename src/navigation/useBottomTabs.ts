@@ -46,7 +46,10 @@ export const useBottomTabs = () => {
 
   const handleTabPress = async (event: TabPress, navigation: TabNavigation, target: RouteName) => {
     event.preventDefault()
+    const shownTab = navigation.getState().index
     const {ecommToken, usr_pswd} = await readCredentials()
+    // The shopper has pressed another tab meanwhile.
+    if (navigation.getState().index !== shownTab) return
     const canSignInSilently = isBiometricSaved() && Boolean(usr_pswd || getSessionPassword())
     setIsBiometricEnabled(canSignInSilently)
     const isTokenMissing = isUserAlreadyLoggedIn() && !ecommToken

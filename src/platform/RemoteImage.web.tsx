@@ -1,9 +1,9 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {getPictureHeaders} from './pictureAccess'
-import type {RemoteImageProps} from './RemoteImage'
+import type {RemoteImageProps as PhoneImageProps} from './RemoteImage'
 
-export type {RemoteImageProps}
+export type RemoteImageProps = PhoneImageProps
 
 const mostPictures = 300
 

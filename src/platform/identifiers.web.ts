@@ -1,4 +1,3 @@
-import {getLocales} from 'expo-localization'
 import {getBrowserDevice} from './browserDevice'
 import {type PermissionStatus, permissions} from './permissions'
 
@@ -22,4 +21,5 @@ export const appSetId = async (): Promise<string | null> => getBrowserDevice().a
 export const webUserAgent = async (): Promise<string> => window.navigator.userAgent
 
 /** The country of the first preferred language, or the empty text. */
-export const country = (): string => getBrowserDevice().country ?? getLocales()[0]?.regionCode ?? ''
+export const country = (): string =>
+  getBrowserDevice().country ?? new Intl.Locale(window.navigator.language).region ?? ''

@@ -1,3 +1,5 @@
+import {whenIdle} from './idle'
+
 type LoadFile = (path: string) => Promise<void>
 
 const page = globalThis as unknown as {__loadBundleAsync?: LoadFile}
@@ -29,17 +31,10 @@ export const loadCode = async <Module>(
   }
 }
 
-const untilIdle = () =>
-  new Promise<unknown>(resolve => {
-    // Not every browser tells.
-    if ('requestIdleCallback' in window) window.requestIdleCallback(resolve, {timeout: 3000})
-    else setTimeout(resolve, 300)
-  })
-
 /** Loads code that the shopper will probably need next, one after the other, while nothing else happens. */
 export const loadAhead = async (loads: (() => Promise<unknown>)[]): Promise<void> => {
   for (const load of loads) {
-    await untilIdle()
+    await whenIdle()
     await load()
   }
 }

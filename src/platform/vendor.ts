@@ -1,4 +1,5 @@
 import {buildSettings} from '../config/buildSettings'
+import {afterStart} from './idle'
 
 export const vendorUrl = (path: string): string => `${buildSettings.vendorServicesUrl}/__vendor/${path}`
 
@@ -27,7 +28,13 @@ export const askVendor = async (
   return response
 }
 
+/** Sends a report; rejects when the service refuses it. The first ones wait until the first screen stands. */
+export const reportToVendor = async (path: string, body: unknown): Promise<void> => {
+  await afterStart
+  await askVendor(path, {method: 'POST', body})
+}
+
 /** For reports that nobody waits for: a failure is dropped. */
 export const tellVendor = (path: string, body: unknown): void => {
-  askVendor(path, {method: 'POST', body}).catch(() => undefined)
+  reportToVendor(path, body).catch(() => undefined)
 }

@@ -9,7 +9,7 @@ import {
 } from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
 import {Glyphs} from '../../assets/icons/Glyphs'
-import {Icons} from '../../assets/icons/Icons'
+import {HeaderIcon, HeaderIconZV} from '../../assets/icons/logos'
 import {getLocalizedString} from '../../localization/localization'
 import {isAppZV} from '../../utils/brand'
 import {Touchable} from '../buttons/Touchable'
@@ -149,11 +149,11 @@ function Logo({isOnboarding}: {isOnboarding: boolean}) {
   const size = isOnboarding ? 42 : 31
   return isAppZV() ? (
     <View accessible accessibilityRole="image" accessibilityLabel="Zolvane, image">
-      <Icons.HeaderIconZV width={WD(size)} height={HD(size)} />
+      <HeaderIconZV width={WD(size)} height={HD(size)} />
     </View>
   ) : (
     <View accessible accessibilityRole="image" accessibilityLabel="Kovex, image">
-      <Icons.HeaderIcon width={WD(44)} height={HD(44)} />
+      <HeaderIcon width={WD(44)} height={HD(44)} />
     </View>
   )
 }

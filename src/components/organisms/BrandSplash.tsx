@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native'
-import {Icons} from '../../assets/icons/Icons'
+import {HeaderIcon, HeaderIconZV} from '../../assets/icons/logos'
 import {isAppZV} from '../../utils/brand'
 import {Core, readColor} from '../tokens/colors'
 import {WD} from '../tokens/scaling'
@@ -8,7 +8,7 @@ const size = WD(96)
 
 /** The look of the app while it starts: the brand's sign on white. */
 export function BrandSplash() {
-  const Logo = isAppZV() ? Icons.HeaderIconZV : Icons.HeaderIcon
+  const Logo = isAppZV() ? HeaderIconZV : HeaderIcon
   return (
     <View accessibilityLabel="loading" accessibilityRole="progressbar" style={styles.page} testID="Splash">
       <Logo width={size} height={size} />

@@ -1,11 +1,11 @@
 import {CouponListType} from '../../localStorage/constants'
+import {AirshipURL, appSchema, CustomScreenNavigation, type DeepLinkParams} from '../../utils/appLinks'
 import {isAppZV} from '../../utils/brand'
 import type {LinkExtra} from '../../utils/linkRouter'
 import RouteNames, {type RouteName} from '../../utils/routeNames'
 import {reorderCategoryId} from '../../utils/shared'
 import {navigate, push} from '../navigationRef'
 import {whenActive} from '../startup/appReturns'
-import {AirshipURL, appSchema, CustomScreenNavigation, type DeepLinkParams} from './appLinks'
 import {getSchemaValue, idOf, queryOf, withoutQuery} from './linkParts'
 
 type Parameters = DeepLinkParams & {screen?: RouteName; params?: DeepLinkParams}

@@ -1,10 +1,10 @@
+import {appSchema, type DeepLinkParams} from '../../utils/appLinks'
 import {CODE, UNIVERSAL_LINK} from '../../utils/constants'
 import RouteNames, {type RouteName} from '../../utils/routeNames'
 import {reorderCategoryId} from '../../utils/shared'
 import {navigate, push} from '../navigationRef'
 import {reset} from '../rootNavigation'
 import {whenActive} from '../startup/appReturns'
-import {appSchema, type DeepLinkParams} from './appLinks'
 import {idOf, queryOf, withoutQuery} from './linkParts'
 import {navigateToPage} from './navigateToPage'
 

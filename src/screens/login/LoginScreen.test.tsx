@@ -1,4 +1,4 @@
-import {act, configure, fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
 import {secureInputTestId} from '../../components/inputs/KXSecureTextInput'
@@ -17,9 +17,6 @@ import {
   loginNextButtonTestId,
   loginPasswordErrorTestId,
 } from './LoginComponent'
-
-// The first screen of a run takes its time to load.
-configure({asyncUtilTimeout: 4000})
 
 const loginPath = '/profile-exp-svc/v3/users/login'
 const genericText = 'An error occurred. Please try again later.'

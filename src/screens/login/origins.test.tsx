@@ -1,4 +1,4 @@
-import {act, configure, fireEvent, render, screen, waitFor} from '@testing-library/react-native'
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native'
 import {Provider} from 'react-redux'
 import {configureApp, signIn} from '../../../test/openScreen'
 import {secureInputTestId} from '../../components/inputs/KXSecureTextInput'
@@ -10,10 +10,6 @@ import {navigate, navigationRef} from '../../navigation/navigationRef'
 import {store} from '../../requests/store'
 import * as constants from '../../utils/constants'
 import RouteNames, {type RouteName} from '../../utils/routeNames'
-
-// Every screen of the journey is loaded on the way.
-configure({asyncUtilTimeout: 8000})
-jest.setTimeout(30_000)
 
 afterEach(() => jest.restoreAllMocks())
 // What the sign-in left to run later then finds that its session has ended.

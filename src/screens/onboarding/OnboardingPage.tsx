@@ -1,5 +1,5 @@
 import {ScrollView, StyleSheet, View} from 'react-native'
-import {Icons} from '../../assets/icons/Icons'
+import {HeaderIcon, HeaderIconZV} from '../../assets/icons/logos'
 import KXPageIndicator from '../../components/carousel/KXPageIndicator'
 import {Text} from '../../components/text/Text'
 import {Core, readColor} from '../../components/tokens/colors'
@@ -69,7 +69,7 @@ export function OnboardingDots({page, total}: {page: number; total: number}) {
 
 /** Stands in for the pages while they are on their way, and when they don't come. */
 export function BrandPage() {
-  const Logo = isAppZV() ? Icons.HeaderIconZV : Icons.HeaderIcon
+  const Logo = isAppZV() ? HeaderIconZV : HeaderIcon
   return (
     <View style={[styles.pictures, styles.sign, isKXApp() && styles.picturesKX]}>
       <Logo width={WD(96)} height={HD(96)} />

@@ -1,4 +1,4 @@
-import {configure, fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {openScreen, shownRoute} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
 import {secureInputTestId} from '../../components/inputs/KXSecureTextInput'
@@ -7,9 +7,6 @@ import {store} from '../../requests/store'
 import {changePasswordAPISuccess} from '../../slices/changePassword'
 import {ChangePasswordTestID} from './ChangePasswordComponent'
 import {ResetPasswordInlineErrorTestID, ResetPasswordInputFieldTestID} from './ResetPassword'
-
-// The first screen of a run takes its time to load.
-configure({asyncUtilTimeout: 4000})
 
 const genericText = 'An error occurred. Please try again later.'
 

@@ -1,10 +1,10 @@
 import {useRef} from 'react'
-import {Modal, ScrollView, StyleSheet, View} from 'react-native'
+import {ScrollView, StyleSheet, View} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
 import {KXGuestAlert} from '../../components/alerts/KXGuestAlert'
 import KXButton from '../../components/buttons/KXButton'
 import {KXAppHeader} from '../../components/headers/KXAppHeader'
-import {KXLoader} from '../../components/loader/KXLoader'
+import {BusyWindow} from '../../components/organisms/passwordField/BusyWindow'
 import {OTPInput} from '../../components/organisms/phoneCode/OTPInput'
 import {PhoneVerificationBanner} from '../../components/organisms/phoneCode/PhoneVerificationBanner'
 import {Text} from '../../components/text/Text'
@@ -75,9 +75,7 @@ export function PhoneNumberVerificationComponent(verification: PhoneNumberVerifi
           </ScrollView>
         </SafeAreaView>
       </KeyboardArea>
-      <Modal transparent visible={verification.isLoading}>
-        <KXLoader />
-      </Modal>
+      <BusyWindow isShown={verification.isLoading} />
     </View>
   )
 }

@@ -1,13 +1,10 @@
-import {configure, fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {openScreen, shownRoute} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
 import {registerUser} from '../../api/profile'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {getSessionPassword, isUserAlreadyLoggedIn} from '../../localStorage/session'
 import {device, openAlert, pressAlertButton} from '../../platform/__mocks__/device'
-
-// Opening a screen loads its code.
-configure({asyncUtilTimeout: 4000})
 
 const registerPath = '/profile-exp-svc/v2/users'
 const verifyPath = '/profile-exp-svc/v3/users/'

@@ -1,10 +1,10 @@
-import {Modal, ScrollView, StyleSheet, View} from 'react-native'
+import {ScrollView, StyleSheet, View} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
 import {KXGuestAlert} from '../../components/alerts/KXGuestAlert'
 import KXButton from '../../components/buttons/KXButton'
 import {KXAppHeader} from '../../components/headers/KXAppHeader'
 import {ViewDivider} from '../../components/layout/ViewDivider'
-import {KXLoader} from '../../components/loader/KXLoader'
+import {BusyWindow} from '../../components/organisms/passwordField/BusyWindow'
 import PasswordComponent from '../../components/organisms/passwordField/PasswordComponent'
 import {Text} from '../../components/text/Text'
 import {KXErrorView} from '../../components/toasts/KXErrorView'
@@ -86,9 +86,7 @@ export function SignUpComponent(signUp: SignUp) {
           </ScrollView>
         </SafeAreaView>
       </KeyboardArea>
-      <Modal transparent visible={signUp.isLoading}>
-        <KXLoader />
-      </Modal>
+      <BusyWindow isShown={signUp.isLoading} />
     </View>
   )
 }

@@ -1,4 +1,4 @@
-import {act, configure, fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {configureApp, openScreen, shownRoute} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
 import {LocalStorage} from '../../localStorage/kxStorage'
@@ -6,9 +6,6 @@ import {isUserAlreadyLoggedIn} from '../../localStorage/session'
 import {navigationRef} from '../../navigation/navigationRef'
 import {openAlert, setConnected} from '../../platform/__mocks__/device'
 import * as constants from '../../utils/constants'
-
-// Opening a screen loads its code.
-configure({asyncUtilTimeout: 4000})
 
 const registerPath = '/profile-exp-svc/v2/users'
 const associatePath = '/profile-exp-svc/v1/employees/verify'
@@ -31,7 +28,7 @@ const fillIn = (lastName = 'Hart') => {
   type('KXSignUp:LastName', lastName)
   type('KXSignUp:ZipCode', '23320')
   type('KXSignUP:PhoneNumber', '+17575550177')
-  type('KXSignUp:Email', 'gina@example.com')
+  type('KXSignUp:Email', 'gina@example.com ')
   type('KXSecureTextInput:InputText', 'Secret123!')
   tick(/Privacy Policy/)
 }

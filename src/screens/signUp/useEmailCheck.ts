@@ -19,7 +19,7 @@ export const useEmailCheck = (email: string, isRegistering: boolean) => {
     setCheckedEmail(email)
     dispatch(userEmailValidationReset())
     dispatch(userEmailValidationAPICall())
-    dispatch(USER_EMAIL_VALIDATION({email}))
+    dispatch(USER_EMAIL_VALIDATION({email: email.trim()}))
   })
 
   useEffect(() => {

@@ -8,7 +8,8 @@ import {trimPhoneNumber} from '../../utils/formats'
 import type {SignUpForm} from './signUpRules'
 
 const recordOf = (form: SignUpForm): RegistrationRecord => ({
-  email: form.email,
+  // Keyboards add a blank after an address that they complete.
+  email: form.email.trim(),
   password: form.password,
   phoneNumber: trimPhoneNumber(form.phoneNumber),
   firstName: form.firstName,

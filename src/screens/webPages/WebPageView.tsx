@@ -5,6 +5,7 @@ import {useStored} from '../../components/organisms/useStored'
 import {Core, readColor} from '../../components/tokens/colors'
 import {getWebviewJS} from '../../config/configuration'
 import {WebPage} from '../../platform/WebPage'
+import {appSchema} from '../../utils/appLinks'
 import {navigateToPage} from '../../utils/linkRouter'
 import {useWebUserAgent} from './useWebUserAgent'
 
@@ -16,7 +17,7 @@ export type WebPageScreenProps = {
 type WebPageViewProps = WebPageScreenProps & {testID?: string; pageTestID?: string}
 
 const openAppLink = (link: string) => {
-  if (link.startsWith('kxshop://')) navigateToPage(link)
+  if (link.startsWith(appSchema)) navigateToPage(link)
 }
 
 /** A web page of the app's own pages or of a content document, under a title and a close control. */

@@ -1,0 +1,30 @@
+import {join} from 'node:path'
+import {test as base, expect, type Page} from '@playwright/test'
+import {startSandbox} from '../../sandbox/server'
+
+type Gallery = {
+  /** Opens the page of all controls, in one brand's looks. */
+  open: (brand?: 'KX' | 'ZV') => Promise<void>
+}
+
+export const test = base.extend<Gallery, {address: string}>({
+  address: [
+    // biome-ignore lint/correctness/noEmptyPattern: the form that fixtures need
+    async ({}, use) => {
+      // Another build than dist-gallery/ can be looked at: GALLERY_WEB_ROOT names its folder.
+      const webRoot = process.env.GALLERY_WEB_ROOT ?? join(__dirname, '..', '..', 'dist-gallery')
+      const {url, stop} = await startSandbox({port: 0, webRoot})
+      await use(url)
+      await stop()
+    },
+    {scope: 'worker'},
+  ],
+  open: async ({page, address}, use) => {
+    await use(async (brand = 'KX') => {
+      await page.goto(`${address}/?brand=${brand}`)
+      await page.getByTestId('Section:Icons').waitFor()
+    })
+  },
+})
+
+export {expect, type Page}

@@ -1,0 +1,5 @@
+/** Fulfilled when there is time for what nobody waits for. A phone takes it for granted. */
+export const whenIdle = async (): Promise<void> => undefined
+
+/** Fulfilled when the first screen stands. */
+export const afterStart: Promise<void> = whenIdle()

@@ -1,0 +1,10 @@
+/** Fulfilled when there is time for what nobody waits for. */
+export const whenIdle = (): Promise<void> =>
+  new Promise(resolve => {
+    // Not every browser tells.
+    if ('requestIdleCallback' in window) window.requestIdleCallback(() => resolve(), {timeout: 3000})
+    else setTimeout(resolve, 300)
+  })
+
+/** Fulfilled when the first screen stands. */
+export const afterStart: Promise<void> = whenIdle()
