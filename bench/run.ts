@@ -1,12 +1,14 @@
-import {join} from 'node:path'
+import {resolve} from 'node:path'
 import {measure} from './measure'
 
-const root = join(__dirname, '..')
+// Other builds than the usual ones can be compared: their folders follow the command.
+const [app = 'dist', emptyPage = 'dist-empty'] = process.argv.slice(2)
+const folder = (name: string) => resolve(__dirname, '..', name)
 
 const rows = await measure(
   [
-    {name: 'app', webRoot: join(root, 'dist'), firstScreen: '[data-testid^="OnBoarding"]'},
-    {name: 'empty page', webRoot: join(root, 'dist-empty'), firstScreen: '[data-testid="FirstScreen"]'},
+    {name: 'app', webRoot: folder(app), firstScreen: '[data-testid^="OnBoarding"]'},
+    {name: 'empty page', webRoot: folder(emptyPage), firstScreen: '[data-testid="FirstScreen"]'},
   ],
   process.env.CHROMIUM_PATH,
 )

@@ -3,6 +3,7 @@ import {rmSync} from 'node:fs'
 import {join} from 'node:path'
 import {build} from './build.mjs'
 import {installChromium, installPackages, quiet, root} from './install.mjs'
+import {packFiles} from './webPage.mjs'
 
 installPackages()
 const chromium = installChromium()
@@ -19,6 +20,7 @@ spawnSync(
     stdio: ['ignore', 'ignore', 'inherit'],
   },
 )
+await packFiles(emptyRoot)
 
 const {status} = spawnSync(process.execPath, ['--import', 'tsx', 'bench/run.ts'], {
   cwd: root,

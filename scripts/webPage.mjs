@@ -5,24 +5,28 @@ import {brotliCompress, constants} from 'node:zlib'
 
 const textFiles = ['.html', '.js', '.css', '.json', '.svg', '.ttf', '.wasm']
 
-/** Packs a file as small as it gets, beside itself, for the server to hand out. */
-const pack = async file => {
-  const packed = await promisify(brotliCompress)(readFileSync(file), {
-    params: {[constants.BROTLI_PARAM_QUALITY]: constants.BROTLI_MAX_QUALITY},
-  })
-  writeFileSync(`${file}.br`, packed)
-}
+/** Packs the texts of a web build as small as they get, each beside its file, for the server to hand out. */
+export const packFiles = folder =>
+  Promise.all(
+    readdirSync(folder, {recursive: true})
+      .filter(file => textFiles.includes(extname(file)))
+      .map(async file => {
+        const packed = await promisify(brotliCompress)(readFileSync(join(folder, file)), {
+          params: {[constants.BROTLI_PARAM_QUALITY]: constants.BROTLI_MAX_QUALITY},
+        })
+        writeFileSync(join(folder, `${file}.br`), packed)
+      }),
+  )
 
 /**
  * Finishes a web build. What several screens share is not needed by the first one: the page only names that file, and
  * the app loads it (`src/platform/loadCode.web.ts`). What the start asks for is fetched while the code still loads.
  */
 export const finishWebPage = async folder => {
-  const files = readdirSync(folder, {recursive: true})
   const services = process.env.EXPO_PUBLIC_VENDOR_SERVICES_URL ?? process.env.EXPO_PUBLIC_BASE_URL ?? ''
   const early = [
     `<link rel="preload" as="fetch" crossorigin href="${services}/__vendor/remote-config">`,
-    ...files
+    ...readdirSync(folder, {recursive: true})
       .filter(file => extname(file) === '.ttf')
       .map(file => `<link rel="preload" as="font" crossorigin href="/${file.replaceAll('\\', '/')}">`),
   ]
@@ -31,8 +35,5 @@ export const finishWebPage = async folder => {
     .replace(/<script src="([^"]*__common-[^"]*)" defer><\/script>/, '<meta name="shared-code" content="$1">')
     .replace('</head>', `${early.join('')}</head>`)
   writeFileSync(page, html)
-
-  await Promise.all(
-    files.filter(file => textFiles.includes(extname(file))).map(file => pack(join(folder, file))),
-  )
+  await packFiles(folder)
 }

@@ -65,36 +65,31 @@ for (const brand of ['KX', 'ZV'] as const) {
   })
 }
 
-test('a phone without biometrics, or a shopper who refuses, goes on without them', async ({page, launch}) => {
-  await launch({device: {biometrics: {...face, answer: 'other'}}})
+test('a phone that knows no face leads to its settings, and Not Now on', async ({page, launch}) => {
+  await launch()
   await press(page, 'Onboarding:LoginBtn')
   await logIn(page)
   await press(page, 'Biometric:TurnOnButton')
+  await expect(page.getByTestId('Alert:Title')).toHaveText('Settings')
+  await press(page, 'Alert:Button-0')
+  await press(page, 'Biometric:NotNowLink')
   await expect(shown(page, 'WelcomeScreen:StartSavingButton')).toBeVisible()
   expect(await stored(page, 'isBiometricSaved')).toBeNull()
 })
 
-/** The service no longer takes the shopper's tokens: a notice offers a new login, which signs out first. */
-const signOutByExpiry = async (page: Parameters<typeof press>[0], answer: () => void) => {
-  answer()
-  await page.reload()
-  await press(page, 'KXError:LoginLink')
-}
-
 for (const brand of ['KX', 'ZV'] as const) {
-  test(`after a sign-out the face signs in again, in brand Kovex (${brand})`, async ({
-    page,
-    sandbox,
-    launch,
-  }) => {
+  const way = brand === 'KX' ? 'face' : 'password'
+
+  test(`after a sign-out the ${way} signs in again (${brand})`, async ({page, sandbox, launch}) => {
     await launch({brand, device: {biometrics: face}})
     await press(page, 'Onboarding:LoginBtn')
     await logIn(page)
     await press(page, 'Biometric:TurnOnButton')
     await expect(shown(page, 'Biometric:TurnOnButton')).toBeHidden()
-    await signOutByExpiry(page, () =>
-      sandbox.answer({method: 'POST', path: '/profile-exp-svc/v1/users/880001', status: 401, body: {}}),
-    )
+    // Once the service no longer takes the shopper's tokens, a notice signs out and offers a new login.
+    sandbox.answer({method: 'POST', path: '/profile-exp-svc/v1/users/880001', status: 401, body: {}})
+    await page.reload()
+    await press(page, 'KXError:LoginLink')
     if (brand === 'KX') {
       await expect(shown(page, 'WelcomeScreen:StartSavingButton')).toBeVisible()
     } else {

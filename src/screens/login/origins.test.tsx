@@ -79,9 +79,7 @@ it.each(origins.slice(0, 2))('the steps after a sign-in from %s end there', asyn
   await press('Biometric:NotNowLink')
   await press('WelcomeScreen:StartSavingButton')
   await press('EnableMyLocation:HandleShareMyLocation')
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('StoreFinder'))
-  // The finder hands on what it received.
-  act(() => navigate('EnableNotification', navigationRef.getCurrentRoute()?.params))
+  fireEvent.press(await screen.findByText('Skip'))
   await press('EnableNotification:NotNow')
   await waitFor(() => expect(shown()).toBe(expected))
 })
