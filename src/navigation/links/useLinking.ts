@@ -2,7 +2,7 @@ import {useEffect} from 'react'
 import {getLaunchUrl, onUrl} from '../../platform/links'
 import {setStoryLinkRouter} from '../../screens/whatsNew/storyLink'
 import {setLinkRouter} from '../../utils/linkRouter'
-import {navigateToPage} from './navigateToPage'
+import {navigateToMessageCentre, navigateToPage} from './navigateToPage'
 import {updateUrl} from './updateUrl'
 
 /** Opens the link that started the app, those that reach it while it runs, and those of its own screens. */
@@ -11,7 +11,7 @@ export const useLinking = () => {
     const open = (url: string | null) => {
       if (url) updateUrl({url})
     }
-    setLinkRouter(navigateToPage)
+    setLinkRouter(navigateToPage, navigateToMessageCentre)
     setStoryLinkRouter(open)
     const stopListening = onUrl(open)
     getLaunchUrl().then(open, () => undefined)

@@ -6,6 +6,7 @@ import {showUpgradeAppAlert, type UpgradeTexts} from '../../utils/alerts'
 import {isIOS, VersionNumber} from '../../utils/brand'
 import {ANDROID_APP_URL, IOS_APP_URL, UPDATE_MESSAGE} from '../../utils/constants'
 import {compareTwoVersions} from '../../utils/formats'
+import {initializeAirshipSetUp} from '../../utils/pushNotifications'
 
 type RawValue = {_value: string}
 
@@ -114,4 +115,5 @@ export const updateRemoteConfiguration = async () => {
     getAppURL(text('APP_URL')),
   )
   saveRemoteConfigDataIntoStorage(readValues())
+  initializeAirshipSetUp(text('AIRSHIP_APP_KEY'), text('AIRSHIP_APP_SECRET'))
 }

@@ -15,11 +15,11 @@ import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {saveGuestFlagInStorage} from '../../localStorage/session'
 import {permissions} from '../../platform/permissions'
-import {push} from '../../platform/push'
 import {buttonName, screenName} from '../../utils/analyticsNames'
 import {isAppZV, isKXApp} from '../../utils/brand'
 import {GAManager} from '../../utils/GAManager'
 import {resetNavigation} from '../../utils/navigation'
+import {enableNotificationIfNotEnabled} from '../../utils/pushNotifications'
 import RouteNames from '../../utils/routeNames'
 import {StepButton, StepLink, StepPage} from './StepPage'
 import {useOnePress} from './useOnePress'
@@ -30,11 +30,6 @@ const handleOnboardingFlow = () => {
   if (!isAppZV()) return
   LocalStorage.saveItem(StorageKeys.FIRST_TIME_HOME, {value: true})
   saveGuestFlagInStorage(true)
-}
-
-const turnOnNotifications = () => {
-  push.setUserNotifications(true)
-  push.setMessageCentreAutoLaunch(false)
 }
 
 export function EnableNotification({navigation, route}: JourneyScreenProps) {
@@ -68,7 +63,7 @@ export function EnableNotification({navigation, route}: JourneyScreenProps) {
 
   const handlerAfterPermission = (status: string) => {
     if (status === 'granted') {
-      turnOnNotifications()
+      enableNotificationIfNotEnabled()
       handleOnboardingFlow()
     }
     LocalStorage.saveItem(StorageKeys.PUSH_NOTIFICATIONS, status)

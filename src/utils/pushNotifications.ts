@@ -1,0 +1,104 @@
+import {StorageKeys} from '../localStorage/constants'
+import {LocalStorage} from '../localStorage/kxStorage'
+import {permissions} from '../platform/permissions'
+import {messageCentre, type PushEvent, type PushNotification, push} from '../platform/push'
+import {eventName} from './analyticsNames'
+import {isIOS} from './brand'
+import {type AnalyticsEventParams, GAManager} from './GAManager'
+import {navigateToMessageCentre, navigateToPage} from './linkRouter'
+
+const OPENED_EVENT_DELAY = 1000
+const LONGEST_TEXT = 99
+
+export const enableNotificationIfNotEnabled = () => {
+  push.setUserNotifications(true)
+  push.setMessageCentreAutoLaunch(false)
+}
+
+export const disableNotificationIfEnabled = () => {
+  push.setUserNotifications(false)
+  push.setMessageCentreAutoLaunch(false)
+}
+
+/** Clears the badge when nothing is unread; answers how much is, or -1 when that can't be told. */
+export const resetBadgeCount = async () => {
+  if (!isIOS()) return 0
+  try {
+    const count = await messageCentre.getUnreadCount()
+    if (count === 0) await push.setBadgeNumber(0)
+    return count
+  } catch (error) {
+    console.log('Error in fetching unread message count', error)
+    return -1
+  }
+}
+
+/** The service follows the system's permission, which the shopper may have changed in the settings. */
+export const handleNotificationWhenUpdatingFromSettings = async (isOn: boolean) => {
+  try {
+    if ((await permissions.notifications.check()) !== 'granted' || isOn) return
+    LocalStorage.saveItem(StorageKeys.PUSH_NOTIFICATIONS, 'granted')
+    enableNotificationIfNotEnabled()
+  } catch (error) {
+    console.log('Error in checking Notification Settings:', error)
+  }
+}
+
+const report = (
+  name: string,
+  {alert, title, notificationId}: PushNotification,
+  count: AnalyticsEventParams,
+) =>
+  GAManager.trackEvent(name, {
+    event_parameter1: alert?.slice(0, LONGEST_TEXT),
+    event_parameter2: new Date().toLocaleString(),
+    event_parameter3: title?.slice(0, LONGEST_TEXT) || 'NA',
+    event_parameter4: notificationId,
+    ...count,
+  })
+
+const handleEvent = (event: PushEvent) => {
+  switch (event.type) {
+    case 'opened':
+      setTimeout(() => {
+        report(eventName.PUSH_NOTIFICATION_OPEN, event.notification, {metric2: 1})
+      }, OPENED_EVENT_DELAY)
+      break
+    case 'received':
+      report(eventName.PUSH_NOTIFICATION_RECEIVED, event.notification, {metric1: 1})
+      break
+    case 'channelCreated':
+      push.setMessageCentreAutoLaunch(false)
+      break
+    case 'messageCentre':
+      if (event.messageId) navigateToMessageCentre(event.messageId)
+      break
+    case 'link':
+      if (event.link !== null) navigateToPage(event.link)
+  }
+}
+
+let isListening = false
+
+/** Runs after each configuration pass. The listener is there once, so that each push is handled once. */
+export const initializeAirshipSetUp = async (key: string, secret: string) => {
+  try {
+    const isReady = await push.start({
+      key,
+      secret,
+      site: 'us',
+      urlAllowList: ['*'],
+      androidNotification: {icon: 'ic_notification', accentColor: '#F55A00'},
+    })
+    if (!isReady) return
+  } catch (error) {
+    console.log('err', error)
+    return
+  }
+  push.setForegroundPresentation(['list', 'badge', 'sound'])
+  push.setMessageCentreAutoLaunch(false)
+  resetBadgeCount()
+  if (!isListening) push.onEvent(handleEvent)
+  isListening = true
+  push.areUserNotificationsOn().then(handleNotificationWhenUpdatingFromSettings, () => undefined)
+}
