@@ -33,6 +33,8 @@ export const loadCode = async <Module>(
 
 /** Loads code that the shopper will probably need next, one after the other, while nothing else happens. */
 export const loadAhead = async (loads: (() => Promise<unknown>)[]): Promise<void> => {
+  // The bundler would have to make each file first.
+  if (__DEV__) return
   for (const load of loads) {
     await whenIdle()
     await load()
