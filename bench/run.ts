@@ -5,11 +5,10 @@ import {measure} from './measure'
 const [app = 'dist', emptyPage = 'dist-empty'] = process.argv.slice(2)
 const folder = (name: string) => resolve(__dirname, '..', name)
 
-const rows = await measure(
+measure(
   [
     {name: 'app', webRoot: folder(app), firstScreen: '[data-testid^="OnBoarding"]'},
     {name: 'empty page', webRoot: folder(emptyPage), firstScreen: '[data-testid="FirstScreen"]'},
   ],
   process.env.CHROMIUM_PATH,
-)
-console.table(rows)
+).then(console.table)

@@ -9,7 +9,9 @@ const isBrandPair = (colors?: {fgColor?: string; bgColor?: string}) =>
 
 /** What the rules find in a part of the page, each with the control's name. */
 const findIn = async (page: Page, part: string) => {
-  const {violations} = await new AxeBuilder({page}).include(part).withTags(rules).analyze()
+  // Without frames of other sites there is no need for the slower way.
+  const look = new AxeBuilder({page}).setLegacyMode().include(part).exclude('iframe').withTags(rules)
+  const {violations} = await look.analyze()
   const nodes = violations.flatMap(({help, nodes}) => nodes.map(node => ({...node, help})))
   const findings: string[] = []
   for (const {help, html, target, any} of nodes) {

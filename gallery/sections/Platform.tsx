@@ -41,7 +41,9 @@ export const Platform = () => (
       <Dates />
     </State>
     <State name="web page">
-      <WebPage url={`${server}/web/contact-kovex`} style={styles.frame} testID="Platform:WebPage" />
+      <View style={styles.frame}>
+        <WebPage url={`${server}/web/contact-kovex`} testID="Platform:WebPage" />
+      </View>
     </State>
     <State name="list that is pulled down">
       <List />
