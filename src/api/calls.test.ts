@@ -1,22 +1,25 @@
-import {createServer, type IncomingMessage, type Server} from 'node:http'
 import type {AddressInfo} from 'node:net'
+import {createSandbox} from '../../sandbox/server'
 
 jest.mock('axios', () => jest.requireActual('axios/dist/node/axios.cjs'))
 
-type Recorded = {line: string; headers: Record<string, string>; body: unknown}
+type Recorded = {line: string; headers: Record<string, string>; body: unknown; status: number}
 
-const received: Recorded[] = []
-let server: Server
-let baseUrl = ''
+const {server, control, stop} = createSandbox()
+server.listen(0)
+const baseUrl = `http://localhost:${(server.address() as AddressInfo).port}`
 
+/** What reached the server since the test began, as it stood on the wire. */
+const received = (): Recorded[] =>
+  control.requests.map(({method, path, query, headers, body, status}) => ({
+    line: `${method} ${path}${query && '?'}${query}`,
+    headers: headers as Record<string, string>,
+    body,
+    status,
+  }))
+
+const API_KEY = 'kovex-sandbox-key'
 const TRANSPORT_HEADERS = /^(host|connection|accept|accept-.*|content-.*|sec-.*|user-agent)$/
-
-const readBody = async (request: IncomingMessage) => {
-  const chunks: Buffer[] = []
-  for await (const chunk of request) chunks.push(chunk)
-  const text = Buffer.concat(chunks).toString()
-  return text ? JSON.parse(text) : undefined
-}
 
 const loadCalls = () => ({
   ...(require('./profile') as typeof import('./profile')),
@@ -46,7 +49,7 @@ const start = (settings: Record<string, unknown> = {}, brand = 'KX') => {
   const {LocalStorage} = require('../localStorage/kxStorage') as typeof import('../localStorage/kxStorage')
   const stored = {
     baseUrlKey: {value: baseUrl},
-    apiKey: {value: 'api-key'},
+    apiKey: {value: API_KEY},
     epsilonUrl: {value: `${baseUrl}/events`},
     userProfile: profile,
     userLoggedIn: true,
@@ -58,22 +61,8 @@ const start = (settings: Record<string, unknown> = {}, brand = 'KX') => {
   return {calls: loadCalls(), LocalStorage, device}
 }
 
-beforeAll(async () => {
-  server = createServer(async (request, response) => {
-    received.push({
-      line: `${request.method} ${request.url}`,
-      headers: request.headers as Record<string, string>,
-      body: await readBody(request),
-    })
-    response.setHeader('content-type', 'application/json').end('{}')
-  })
-  await new Promise<void>(resolve => server.listen(0, '127.0.0.1', resolve))
-  baseUrl = `http://127.0.0.1:${(server.address() as AddressInfo).port}`
-})
-afterAll(() => new Promise(resolve => server.close(resolve)))
-beforeEach(() => {
-  received.length = 0
-})
+beforeEach(control.reset)
+afterAll(stop)
 
 const ownHeaders = ({headers}: Recorded) => {
   const {'x-api-key': key, storeid, requestid, ...own} = headers
@@ -169,7 +158,7 @@ const table: {[Key in Name]: Row<Key>} = {
   getWhatsNewContentDetails: [[], content('fragment%2FwhatsNewCarousel%2FwhatsNew.json')],
   getAnnouncementContent: [[], content('fragment%2FannouncementsBanner%2FannouncementsBanner.json')],
   getBoostedCouponIds: [[], content('fragment%2FboostedCoupons%2FboostedCoupons.json')],
-  getBrowseContentDetails: [[], 'GET /remote/browse.json'],
+  getBrowseContentDetails: [[], 'GET /content-exp-svc/v1/content/KX%2Fmapp%2Fscreens%2Fbrowse%2Fbrowse.json'],
 
   getAdsAndBooks: [[{storeId: '1750', cid: 'C1', shopperToken: 'S1'}], 'GET /marketing-exp-svc/v2/publications/1750?cid=C1&includeCoupons=true', couponWithToken],
   getFeaturedWeeklyAd: [[{storeId: '1750', adPageSize: 10, adId: 'W1', cid: 'C1'}], 'GET /marketing-exp-svc/v2/publications/1750?size=10&ad=W1&category=Featured&cid=C1&includeCoupons=true', coupon],
@@ -201,13 +190,17 @@ const table: {[Key in Name]: Row<Key>} = {
 
 const remotePaths = {
   ENDPOINT_URLS: {
-    value: JSON.stringify({_value: JSON.stringify({GET_BROWSE_PAGE_CONTENT: '/remote/browse.json'})}),
+    value: JSON.stringify({
+      _value: JSON.stringify({
+        GET_BROWSE_PAGE_CONTENT: '/content-exp-svc/v1/content/KX%2Fmapp%2Fscreens%2Fbrowse%2Fbrowse.json',
+      }),
+    }),
   },
 }
 
 /** The ad network's post is not waited for. */
 const waitForRequest = async () => {
-  for (let tries = 0; received.length === 0 && tries < 100; tries++) {
+  for (let tries = 0; received().length === 0 && tries < 100; tries++) {
     await new Promise(resolve => setTimeout(resolve, 10))
   }
 }
@@ -227,8 +220,8 @@ describe('the requests', () => {
     const [parameters, line, headers = {}, body] = table[name] as Row<Name>
     const result = await (calls[name] as (...all: unknown[]) => Promise<unknown>)(...parameters)
     await waitForRequest()
-    expect(received).toHaveLength(1)
-    const [request] = received
+    expect(received()).toHaveLength(1)
+    const [request] = received()
     expect({line: request.line, headers: ownHeaders(request), body: request.body}).toEqual({
       line,
       headers,
@@ -240,8 +233,10 @@ describe('the requests', () => {
       requestid: expect.stringMatching(/^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/),
       'user-agent': expect.stringMatching(/^KX_Mobile_App_./),
     })
-    expect(request.headers['x-api-key']).toBe(isAdNetwork ? undefined : 'api-key')
-    expect(result).toEqual(isAdNetwork ? undefined : expect.objectContaining({status: 200, data: {}}))
+    expect(request.headers['x-api-key']).toBe(isAdNetwork ? undefined : API_KEY)
+    // The records don't exist, but the service knows the call and takes its form.
+    expect([403, 405, 500]).not.toContain(request.status)
+    expect(JSON.stringify(result) ?? '').not.toContain('"Not found"')
   })
 
   it.each<[string, () => Promise<unknown>]>([
@@ -260,13 +255,13 @@ describe('the requests', () => {
     ['no ids', () => calls.getProductListByIds([])],
   ])('send nothing for %s', async (_, call) => {
     expect(await call()).toBeUndefined()
-    expect(received).toEqual([])
+    expect(received()).toEqual([])
   })
 
   it('answer an empty list for no products', async () => {
     expect(await calls.getProductListWithCouponsByIds({productIds: []})).toEqual([])
     expect(await calls.getBrandedBannerProductsList({})).toEqual([])
-    expect(received).toEqual([])
+    expect(received()).toEqual([])
   })
 })
 
@@ -278,13 +273,13 @@ describe('a shopper without a customer id', () => {
     await calls.getUserDetailsApi(userWithoutCid)
     await calls.updatePhoneNumber({...userWithoutCid, phoneNumber: '7575550100'})
     await calls.makeMyStore({...userWithoutCid, storeid: '21750'})
-    expect(received.map(({line}) => line)).toEqual([
+    expect(received().map(({line}) => line)).toEqual([
       'POST /profile-exp-svc/v1/users/I1',
       'PUT /profile-exp-svc/v2/users/I1',
       'PUT /profile-exp-svc/v1/users/I1/stores/21750',
     ])
-    expect(ownHeaders(received[1])).toEqual({})
-    expect(received[1].body).toEqual({phoneNumber: '7575550100', nonTavloCouponUser: true})
+    expect(ownHeaders(received()[1])).toEqual({})
+    expect(received()[1].body).toEqual({phoneNumber: '7575550100', nonTavloCouponUser: true})
   })
 })
 
@@ -292,7 +287,7 @@ describe('a guest', () => {
   it('clips nothing, and asks without an identity', async () => {
     const {calls} = start({userProfile: undefined, userLoggedIn: undefined})
     expect(await calls.clipCoupon('7', 'S1', 'K1', 'CLIP')).toBeUndefined()
-    expect(received).toEqual([])
+    expect(received()).toEqual([])
     await calls.getBannerAds({
       sessionId: 'X1',
       placement: 'search',
@@ -301,12 +296,12 @@ describe('a guest', () => {
       cid: 'guest',
     })
     await calls.getCoupons({associateExclusive: true, ids: ['7']})
-    expect(received.map(ownHeaders)).toEqual([
+    expect(received().map(ownHeaders)).toEqual([
       {sessionid: 'X1', customerid: ''},
       {...media, feature: 'ibotta'},
     ])
-    expect(received[0].body).toEqual({bannerSlotIds: [], searchTerm: 'tea'})
-    expect(received[1].line).toBe(
+    expect(received()[0].body).toEqual({bannerSlotIds: [], searchTerm: 'tea'})
+    expect(received()[1].line).toBe(
       'GET /coupons-exp-svc/v2/coupons?associateOnly=true&ids=7&cid=guest&boostIds=5,6',
     )
   })
@@ -320,7 +315,7 @@ describe('brand Zolvane', () => {
     await calls.getProducts({keyword: 'tea'})
     await calls.getProductRecommendations('7', {includeCoupons: true})
     await calls.getAdsAndBooks({storeId: '1750'})
-    expect(received.map(({line}) => line)).toEqual([
+    expect(received().map(({line}) => line)).toEqual([
       'POST /profile-exp-svc/v1/users/login',
       'DELETE /profile-exp-svc/v1/users/I1',
       'GET /search-exp-svc/v1/search/products?keyword=tea',
@@ -332,11 +327,11 @@ describe('brand Zolvane', () => {
   it('reads its home document as soon as the remote table names it', async () => {
     const {calls, LocalStorage} = start({}, 'ZV')
     expect(await calls.getHomeContentDetails()).toBeUndefined()
-    expect(received).toEqual([])
+    expect(received()).toEqual([])
     const paths = JSON.stringify({GET_HOME_CONTENT_DETAILS_API: '/remote/home.json'})
     LocalStorage.saveItem('ENDPOINT_URLS', {value: JSON.stringify({_value: paths})})
     await calls.getHomeContentDetails()
-    expect(received[0].line).toBe('GET /remote/home.json')
+    expect(received()[0].line).toBe('GET /remote/home.json')
   })
 })
 
@@ -344,7 +339,7 @@ it('posts no event to an empty ad-network address', async () => {
   const {calls} = start({epsilonUrl: {value: ''}})
   await calls.postEventToEpsilon(event)
   await calls.getStoreDetails('1')
-  expect(received.map(({line}) => line)).toEqual(['GET /store-exp-svc/v2/stores/1'])
+  expect(received().map(({line}) => line)).toEqual(['GET /store-exp-svc/v2/stores/1'])
 })
 
 it('tells analytics the store, and times the coupon calls that go out', async () => {
