@@ -20,8 +20,7 @@ export async function journeys(words = []) {
 
 if (process.argv[1] === import.meta.filename) {
   installPackages()
-  if (!existsSync(join(root, 'dist', 'index.html'))) await build('web')
-  if (!existsSync(join(root, 'dist-gallery', 'index.html'))) await build('gallery')
-  const {failed} = await journeys(process.argv.slice(2))
+  const isBuilt = (await Promise.all([build('web'), build('gallery')])).every(Boolean)
+  const {failed} = isBuilt ? await journeys(process.argv.slice(2)) : {failed: 1}
   process.exitCode = failed ? 1 : 0
 }
