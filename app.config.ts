@@ -4,6 +4,7 @@ const isZolvane = process.env.EXPO_PUBLIC_APP_TYPE === 'ZV'
 const name = isZolvane ? 'Zolvane' : 'Kovex'
 const applicationId = isZolvane ? 'com.zolvane.app' : 'com.kovex.app'
 const picture = (title: string) => `./src/assets/images/${title}${isZolvane ? 'ZV' : ''}.png`
+const faceIdText = `${name} uses Face ID to sign you in faster.`
 
 const config: ExpoConfig = {
   name,
@@ -26,13 +27,25 @@ const config: ExpoConfig = {
   experiments: {reactCompiler: true},
   plugins: [
     ['expo-splash-screen', {image: picture('splash-icon'), backgroundColor: '#FFFFFF', imageWidth: 150}],
-    ['expo-secure-store', {configureAndroidBackup: true, faceIDPermission: false}],
-    ['expo-camera', {cameraPermission: `${name} uses the camera to scan products and coupons.`}],
+    ['expo-secure-store', {configureAndroidBackup: true, faceIDPermission: faceIdText}],
+    [
+      'expo-camera',
+      {
+        cameraPermission: `${name} uses the camera to scan products and coupons.`,
+        microphonePermission: false,
+        recordAudioAndroid: false,
+      },
+    ],
     [
       'expo-location',
-      {locationWhenInUsePermission: `${name} uses your location to find the stores near you.`},
+      {
+        locationWhenInUsePermission: `${name} uses your location to find the stores near you.`,
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
     ],
-    ['expo-local-authentication', {faceIDPermission: `${name} uses Face ID to sign you in faster.`}],
+    ['expo-local-authentication', {faceIDPermission: faceIdText}],
     ['expo-notifications', {icon: picture('notification-icon'), color: '#F55A00'}],
     [
       'expo-tracking-transparency',
