@@ -151,11 +151,7 @@ function MaxLimitNotice({onClose}: {onClose: () => void}) {
 
 const styles = StyleSheet.create({
   maxLimit: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    ...StyleSheet.absoluteFill,
     zIndex: 5000,
     justifyContent: 'center',
     backgroundColor: readColor(Core.Common.maxLimitView),

@@ -111,7 +111,6 @@ const table: Row[] = [
   [RouteNames.legal,                          screens.LegalScreen,                   '. . . . . . x .'],
   [RouteNames.inboxMessageScreen,             screens.InboxMessageScreen,            '. . . . . . x .'],
   [RouteNames.inboxMessageDetailScreen,       screens.InboxMessageDetailScreen,      '. . . . . . x .'],
-
 ]
 
 const markOf = ([, , text]: Row, stack: StackName) => text.split(' ')[stackNames.indexOf(stack)]

@@ -21,6 +21,7 @@ it('makes one row of the lines that share a status and a way of delivery, the mo
         line('4', 'Processing', 5),
         line('5', 'ReadyForPickup', 1),
         line('6', 'Lost', 1),
+        line('7', '', 1),
       ],
     },
     {orderId: 'C'},
@@ -31,5 +32,6 @@ it('makes one row of the lines that share a status and a way of delivery, the mo
     ['B_Processing', '4,3', 'of 3'],
     ['A_Delivered', '1', 'of 1'],
     ['B_Lost', '6', 'of 6'],
+    ['B_', '7', 'of 7'],
   ])
 })

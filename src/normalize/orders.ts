@@ -4,7 +4,6 @@ import type {OrderItemRecord, OrderRecord, OrderStatus, OrdersResponse} from '..
 import {
   alertServerFailure,
   failed,
-  firstErrorMessageOf,
   genericErrorMessage,
   isSuccess,
   type ListResult,
@@ -46,7 +45,7 @@ const ranks: Record<OrderStatus, number> = {
   'Delivered':            9,
 }
 
-const rankOf = ({itemStatus}: OrderStatusEntry) => (itemStatus && ranks[itemStatus]) ?? 10
+const rankOf = ({itemStatus}: OrderStatusEntry) => ranks[itemStatus as OrderStatus] ?? 10
 
 const byQuantity = (a: OrderItemRecord, b: OrderItemRecord) =>
   Number(b.quantity ?? 0) - Number(a.quantity ?? 0)
@@ -105,9 +104,14 @@ export const normalizeGetOrderDetailResponse = (answer: ApiCallResult<OrdersResp
   return {responseData: {}, errorMessage: alertServerFailure(answer) ? '' : undefined}
 }
 
+/** None without an answer, after an unknown success and with an empty list of errors: the checkout stays silent. */
+const orderRefusalOf = ({response}: NonNullable<ApiCallResult>) => {
+  const errors = response?.data?.errors
+  if (!response || errors?.length === 0) return undefined
+  return errors?.[0]?.message || genericErrorMessage()
+}
+
 export const normalizePlaceOrderResponse = (
-  answer: ApiCallResult<OrderRecord>,
+  answer: NonNullable<ApiCallResult<OrderRecord>>,
 ): NormalizedResult<OrderRecord> =>
-  isSuccess(answer)
-    ? succeeded(answer.data)
-    : failed(refusalMessageOf(answer, firstErrorMessageOf(answer) || genericErrorMessage()))
+  isSuccess(answer) ? succeeded(answer.data) : failed(refusalMessageOf(answer, orderRefusalOf(answer)))

@@ -86,6 +86,6 @@ export const normalizeScanProductCarousalResponse = (
   }
   return {
     responseData: [],
-    errorMessage: alertServerFailure(answer) ? '' : answer?.response?.data?.message,
+    errorMessage: alertServerFailure(answer) ? '' : (answer?.response?.data?.message ?? ''),
   }
 }

@@ -1,39 +1,10 @@
 import type {Map as LeafletMap} from 'leaflet'
-import type {ReactElement, Ref} from 'react'
 import {useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react'
 import {createPortal} from 'react-dom'
-import type {ImageSourcePropType, StyleProp, ViewStyle} from 'react-native'
 import {Image, View} from 'react-native'
 import type {Position} from './location'
+import type {MapPin, MapProps, Region} from './StreetMap'
 import {vendorUrl} from './vendor'
-
-/** The centre and the span shown, in degrees. */
-export type Region = Position & {latitudeDelta: number; longitudeDelta: number}
-
-export type MapPin = Position & {
-  id: string
-  title?: string
-  description?: string
-  /** A drawn pin, or a bitmap: Android's maps show bitmaps only. Its point stands at the bottom, in the middle. */
-  drawing?: ReactElement
-  bitmap?: ImageSourcePropType
-  /** Opens over the pin at a tap. */
-  callout?: ReactElement
-  onPress?: () => void
-}
-
-export type MapHandle = {animateToRegion: (region: Region) => void}
-
-export type MapProps = {
-  ref?: Ref<MapHandle>
-  /** Moves the map whenever it changes. */
-  region: Region
-  pins: MapPin[]
-  /** The dot that marks the shopper; a phone knows the place itself. */
-  userPosition?: Position
-  style?: StyleProp<ViewStyle>
-  testID?: string
-}
 
 type Leaflet = typeof import('leaflet')
 type OpenMap = {leaflet: Leaflet; map: LeafletMap}

@@ -1,29 +1,5 @@
-export type GatewayRequest = {
-  method: 'GET' | 'POST'
-  host: string
-  path: string
-  headers: Record<string, string>
-  body?: string
-}
-export type GatewayAnswer = {status: number; data: unknown}
+import {type GatewayRequest, sendToGateway} from './gatewayRequest'
 
-const timeLimit = 30_000
-
-/** Asks the payment gateway with these headers only. Any status is an answer; without one it rejects. */
-export const askGateway = async ({
-  method,
-  host,
-  path,
-  headers,
-  body,
-}: GatewayRequest): Promise<GatewayAnswer> => {
-  if (!host || !path) throw new Error('The payment gateway is not configured')
-  const abort = new AbortController()
-  const timer = setTimeout(() => abort.abort(), timeLimit)
-  try {
-    const response = await fetch(`https://${host}${path}`, {method, headers, body, signal: abort.signal})
-    return {status: response.status, data: await response.json().catch(() => undefined)}
-  } finally {
-    clearTimeout(timer)
-  }
-}
+/** Asks the payment gateway with these headers only. */
+export const askGateway = (request: GatewayRequest) =>
+  sendToGateway(`https://${request.host}${request.path}`, request)

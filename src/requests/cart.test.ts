@@ -1,5 +1,6 @@
 import {waitFor} from '@testing-library/react-native'
 import {sandbox} from '../../test/sandbox'
+import {genericErrorMessage} from '../normalize/result'
 import {device, resetDevice} from '../platform/__mocks__/device'
 import {CREATE_CART_ACTION, GET_CART_ACTION, PLACE_NEW_ORDER, RESET_ALL_STATE} from './actions'
 import {getLastCartOutcome} from './cart'
@@ -65,16 +66,21 @@ describe('an order', () => {
     )
 
   it.each([
-    ['a lost connection', {drop: true}, true],
-    ['a server error', {status: 500, body: {}}, true],
-    ['another success than 200', {status: 202, body: {}}, true],
-    ['a refusal', {status: 400, body: {errors: [{message: 'Card refused'}]}}, false],
-  ])('that may exist after %s has its cart read again', async (_, answer, isRead) => {
-    sandbox.answer({method: 'POST', path: '/order-exp-svc/v1/orders/9', ...answer})
-    place()
-    await waitFor(() => expect(state().placeOrderReducer.placeOrderError).toBeDefined())
-    expect(state().placeOrderReducer.orderCreating).toBe(false)
-    await waitFor(() => expect(state().cartReducer.cartLoading).toBe(false))
-    expect(sandbox.requests(cartPath)).toHaveLength(isRead ? 1 : 0)
-  })
+    ['a lost connection', {drop: true}, undefined, true],
+    ['a server error', {status: 500, body: {}}, '', true],
+    ['another success than 200', {status: 202, body: {}}, undefined, true],
+    ['a refusal', {status: 400, body: {errors: [{message: 'Card refused'}]}}, 'Card refused', false],
+    ['a refusal without errors', {status: 404, body: {}}, genericErrorMessage(), false],
+    ['a refusal with no error listed', {status: 400, body: {errors: []}}, undefined, false],
+  ])(
+    'ends after %s, and the cart is read where the order may exist',
+    async (_, answer, placeOrderError, isRead) => {
+      sandbox.answer({method: 'POST', path: '/order-exp-svc/v1/orders/9', ...answer})
+      place()
+      await waitFor(() => expect(state().placeOrderReducer.orderCreating).toBe(false))
+      expect(state().placeOrderReducer).toMatchObject({placeOrderSuccess: false, placeOrderError})
+      await waitFor(() => expect(state().cartReducer.cartLoading).toBe(false))
+      expect(sandbox.requests(cartPath)).toHaveLength(isRead ? 1 : 0)
+    },
+  )
 })

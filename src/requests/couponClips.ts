@@ -51,8 +51,7 @@ const successOf = (id: string, clip: ClipCouponRequest): ClipSuccessPayload => (
 
 /** Whatever happens after the start, the clip ends: a clip left open would block every other clip button. */
 export const performClipCoupon = workflow(
-  (error, {payload}) =>
-    clipCouponAPIFailure({error: {errorMessage: error.message}, couponIndex: payload.couponIndex}),
+  (_, {payload}) => clipCouponAPIFailure({error: {}, couponIndex: payload.couponIndex}),
   function* ({payload}: ReturnType<typeof CLIP_COUPON>) {
     const {id, selectionToken, actionType, couponIndex, isCouponList} = payload
     if (!id || !selectionToken) return
@@ -97,7 +96,7 @@ function* findUpcs(request: QualifyingProductsRequest) {
 
 /** The first request asks for the products of all codes, later ones for one page of them. */
 export const getQualifyingProductsData = workflow(
-  getQualifyingProductsAPIFailure,
+  ({message}) => getQualifyingProductsAPIFailure({message}),
   function* ({payload}: ReturnType<typeof GET_QUALIFYING_PRODUCTS>) {
     yield put(getQualifyingProductsAPICall())
     const upcs: string[] = yield* findUpcs(payload)
@@ -119,7 +118,7 @@ export const getQualifyingProductsData = workflow(
 )
 
 export const getCouponsWhenProductQualify = workflow(
-  getQualifyingCouponsAPIFailure,
+  ({message}) => getQualifyingCouponsAPIFailure({message}),
   function* ({payload}: ReturnType<typeof GET_COUPONS_WHEN_PRODUCT_QUALIFY>) {
     yield put(getQualifyingCouponsAPICall())
     const {upc, couponId, shopperToken} = payload

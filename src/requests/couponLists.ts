@@ -77,7 +77,8 @@ const successFor = ({states, showRelated, expiringSoon, associateExclusive}: Cou
 }
 
 export const getCouponsData = workflow(
-  error => getCouponsAPIFailure({errorMessage: error.message}),
+  // The shopper sees the error's text: only the service's own words go there.
+  () => getCouponsAPIFailure({}),
   function* ({payload}: ReturnType<typeof GET_COUPONS>) {
     LocalStorage.saveItem(StorageKeys.VISIBLE_BANNER_AD_COUNT, 0)
     if (payload.associateExclusive && !readProfile()?.iamAssociateCode) return

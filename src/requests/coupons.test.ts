@@ -51,6 +51,16 @@ it('ends all busy flags when a list is refused', async () => {
   expect(store.getState().errorReducer).toMatchObject({errorCode: 400, screenName: 'searchPLP'})
 })
 
+it('shows nobody the words of an error in the app itself', async () => {
+  const callback = () => {
+    throw new TypeError('x is undefined')
+  }
+  store.dispatch(GET_COUPONS({showRelated: true, couponListType: 'RELATED_COUPONS_LIST', callback}))
+  await waitFor(() => expect(coupons().associateExclusiveLoader).toBe(true))
+  await waitFor(() => expect(coupons().associateExclusiveLoader).toBe(false))
+  expect(coupons().getCouponsError).toBeUndefined()
+})
+
 it('gives similar coupons to the one who asked, not to the lists', async () => {
   const callback = jest.fn()
   store.dispatch(GET_SIMILAR_COUPONS({parentCouponId: '7', states: ['AVAILABLE'], callback}))

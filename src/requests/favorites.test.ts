@@ -1,6 +1,6 @@
 import {waitFor} from '@testing-library/react-native'
 import {sandbox} from '../../test/sandbox'
-import {resetDevice} from '../platform/__mocks__/device'
+import {resetDevice, setConnected} from '../platform/__mocks__/device'
 import {resetAuthToastError} from '../slices/error'
 import {LIST_UPDATE_TYPE} from '../slices/favorite'
 import {DELETE_SHOPPING_LIST, FAVORITE_PRODUCT_ACTION, RESET_ALL_STATE} from './actions'
@@ -31,6 +31,20 @@ it.each([
   change()
   await waitFor(() => expect(favorites().favoriteProductSuccess).toBe(true))
   expect(favorites()).toMatchObject({listUpdateType: updateType, isRemovedFromList: removed.length > 0})
+})
+
+it('takes lists that are null for empty ones', async () => {
+  const body = {itemId: '7', addedToLists: [{favoriteId: 'L1'}], removedFromLists: null}
+  sandbox.answer({method: 'POST', path: itemPath, status: 200, body})
+  change()
+  await waitFor(() => expect(favorites().listUpdateType).toBe(ADD))
+})
+
+it('ends a change with an empty text when the device is offline', async () => {
+  setConnected(false)
+  change()
+  await waitFor(() => expect(favorites().favoriteProductError).toBe(''))
+  expect(favorites()).toMatchObject({favoriteProductLoading: false, favoriteProductId: '7'})
 })
 
 it('frees the hearts and raises the toast when the session has expired', async () => {

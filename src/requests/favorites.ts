@@ -43,11 +43,15 @@ import {getSortByValueForFavoriteList} from '../utils/sortOptions'
 import type {FAVORITE_PRODUCT_ACTION} from './actions'
 import {recordWorkflow, reportExpiredSession, workflow} from './workflow'
 
-const updateTypeOf = ({addedToLists = [], removedFromLists = []}: AddRemoveFavoriteResponse) => {
-  if (addedToLists.length > 0 && removedFromLists.length > 0) return LIST_UPDATE_TYPE.CHANGE
-  if (addedToLists.length === 1) return LIST_UPDATE_TYPE.ADD
-  return removedFromLists.length === 1 ? LIST_UPDATE_TYPE.REMOVE : LIST_UPDATE_TYPE.CHANGE
+const updateTypeOf = ({addedToLists, removedFromLists}: AddRemoveFavoriteResponse) => {
+  const added = addedToLists?.length ?? 0
+  const removed = removedFromLists?.length ?? 0
+  if (added === 1 && removed === 0) return LIST_UPDATE_TYPE.ADD
+  return added === 0 && removed === 1 ? LIST_UPDATE_TYPE.REMOVE : LIST_UPDATE_TYPE.CHANGE
 }
+
+/** Screens take any text, the empty one too, as the end of a request that failed. */
+const textOf = ({errorMessage = ''}: {errorMessage?: string}) => errorMessage
 
 export const performFavoriteProduct = workflow(
   (_, {payload}) => favoriteAPIFailure({errorMessage: '', productId: payload.productId}),
@@ -59,7 +63,7 @@ export const performFavoriteProduct = workflow(
     if (!result.isSuccess) {
       const reported = reportExpiredSession(result)
       if (reported) yield put(reported)
-      yield put(favoriteAPIFailure({errorMessage: result.errorMessage, productId}))
+      yield put(favoriteAPIFailure({errorMessage: textOf(result), productId}))
       return
     }
     if (result.apiResponse.removedFromLists?.length) yield put(setRemovedFromList(true))
@@ -86,7 +90,7 @@ export const createShoppingListHandler = recordWorkflow({
   api: ({name}: {name: string}) => createShoppingList({cid: getCidValue(), name}),
   normalize: normalizeFetchAllFavoriteLists,
   success: () => createFavoriteListSuccess(),
-  failure: result => createFavoriteListFailure({error: result.errorMessage, isError: true}),
+  failure: result => createFavoriteListFailure({error: textOf(result), isError: true}),
   report: reportExpiredSession,
 })
 
@@ -96,7 +100,7 @@ export const renameShoppingListHandler = recordWorkflow({
     renameShoppingList({cid: getCidValue(), name}, favoriteId),
   normalize: normalizeFetchAllFavoriteLists<FavoriteListRecord>,
   success: responseData => renameFavoriteListSuccess({responseData}),
-  failure: result => renameFavoriteListFailure({error: result.errorMessage}),
+  failure: result => renameFavoriteListFailure({error: textOf(result)}),
   report: reportExpiredSession,
 })
 
@@ -104,7 +108,7 @@ export const deleteShoppingListHandler = recordWorkflow({
   api: ({favoriteId}: {favoriteId: string}) => deleteShoppingList({cid: getCidValue()}, favoriteId),
   normalize: normalizeDeleteFavoriteLists,
   success: () => deleteFavoriteListSuccess(),
-  failure: result => deleteFavoriteListFailure({error: result.errorMessage}),
+  failure: result => deleteFavoriteListFailure({error: textOf(result)}),
   report: reportExpiredSession,
 })
 

@@ -33,7 +33,7 @@ import {
   recentlyViewedProductsAPIFailure,
   recentlyViewedProductsAPISuccess,
 } from '../slices/dayPartProducts'
-import {setAuthToastError, setError} from '../slices/error'
+import {resetError, setAuthToastError, setError} from '../slices/error'
 import {getAvailableFilters} from '../slices/productFilter'
 import {productListAPICall, productListAPIFailure, productListAPISuccess} from '../slices/productList'
 import {
@@ -61,8 +61,13 @@ export const fetchSearchPlpData = workflow(
       yield put(getAvailableFilters(result.apiResponse.filters))
       return
     }
-    const isExpired = result.statusCode === STATUS_CODE.AUTHORIZATION_ERROR
-    yield put(isExpired ? setAuthToastError(result) : setError(result))
+    if (result.statusCode === STATUS_CODE.AUTHORIZATION_ERROR) {
+      // The toast renames the error slot: another screen's old error must not pass for the search's.
+      yield put(resetError())
+      yield put(setAuthToastError(result))
+    } else {
+      yield put(setError(result))
+    }
     yield put(searchPlpAPIFailure(result))
   },
 )

@@ -1,17 +1,20 @@
 import {waitFor} from '@testing-library/react-native'
 import {sandbox} from '../../test/sandbox'
 import {logOutUser, setLogoutHandler} from '../localStorage/session'
+import {saveUserDataInStorage} from '../localStorage/userStorage'
 import {device, resetDevice} from '../platform/__mocks__/device'
-import {setAuthToastError} from '../slices/error'
+import {setAuthToastError, setError} from '../slices/error'
 import {rootReducer} from '../slices/reducers'
 import {
   GET_BARCODE_SEARCH_PRODUCT_CAROUSEL_API,
   GET_COUPONS,
   GET_EXPIRING_SOON_COUPONS_ACTION,
+  GET_SEARCH_PLP_DATA_API,
   GET_STORE_DETAILS_API,
   GET_STORES,
   GET_USER_DETAILS_ACTION,
   GET_WHATS_NEW_DATA,
+  MAKE_MY_STORE,
   RESET_ALL_STATE,
   USER_LOGIN_API,
 } from './actions'
@@ -45,6 +48,18 @@ it('drops the answer to a request that a newer one of its kind has replaced', as
   stop()
   expect(new Set(shown.filter(Boolean))).toEqual(new Set(['21750']))
   expect(forgotten).not.toHaveBeenCalled()
+})
+
+it('tells of every accepted choice of a store, also of two alike', async () => {
+  const {cid, ciamId, storeLocatorToken} = sandbox.user()
+  const choose = async () => {
+    const before = store.getState().preferredStoreReducer.data
+    store.dispatch(MAKE_MY_STORE({cid, ciamId, storeLocatortoken: storeLocatorToken, storeid: '1749'}))
+    await waitFor(() => expect(store.getState().preferredStoreReducer.data).not.toBe(before))
+    expect(store.getState().preferredStoreReducer.success).toBe(true)
+  }
+  await choose()
+  await choose()
 })
 
 it('runs the requests of different kinds side by side', async () => {
@@ -81,6 +96,18 @@ it('resets every slice but the last error', async () => {
   })
 })
 
+it('does not take another screen’s old error for that of a search whose session has expired', async () => {
+  store.dispatch(setError({statusCode: 404, screenName: 'WeeklyAds'}))
+  sandbox.fail('GET', '/search-exp-svc/v1/search/products', 401)
+  store.dispatch(GET_SEARCH_PLP_DATA_API({page: 1, pageSize: 15, keyword: 'tea'}))
+  await waitFor(() => expect(store.getState().searchPlpReducer.statusCode).toBe(401))
+  expect(store.getState().errorReducer).toMatchObject({
+    authErrorCode: 401,
+    errorCode: 0,
+    screenName: 'searchPLP',
+  })
+})
+
 describe('a logout', () => {
   const logIn = async () => {
     store.dispatch(USER_LOGIN_API({email: 'ann@example.com', password: 'Kovex2026!'}))
@@ -114,6 +141,15 @@ describe('a logout', () => {
     stop()
     expect(steps).toEqual(['cache', 'reset'])
     await logIn()
+  })
+
+  it('brings back the guests’ coupon order', () => {
+    const label = () => store.getState().searchPlpReducer.selectedCouponSortValue
+    saveUserDataInStorage(sandbox.user(), 'test', true)
+    store.dispatch(RESET_ALL_STATE())
+    expect(label()).toBe('For You')
+    logOutUser()
+    expect(label()).toBe('Expiring Soon')
   })
 
   it('may come from the callback of a running request', async () => {

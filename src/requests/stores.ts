@@ -42,7 +42,7 @@ export const getStores = workflow(
 )
 
 export const fetchStoreDetails = workflow(
-  error => storeDetailsAPIFailure({errorMessage: error.message}),
+  () => storeDetailsAPIFailure({}),
   function* ({payload}: ReturnType<typeof GET_STORE_DETAILS_API>) {
     const result = normalizeStoreDetailsResponse(yield call(getStoreDetails, payload.storeId))
     yield put(result.isSuccess ? storeDetailsAPISuccess(result) : storeDetailsAPIFailure(result))

@@ -2,11 +2,13 @@ import {call, put, select} from 'redux-saga/effects'
 import {getAdsAndBooks} from '../api/marketing'
 import {getCidValue} from '../config/configuration'
 import {readProfile} from '../localStorage/profile'
+import type {ApiCallResult} from '../network/AppRepository'
 import {STATUS_CODE} from '../network/statusCodes'
 import {normalizeAdsAndBooksResponse} from '../normalize/weeklyAd'
 import {adsAndBookAPICall, adsAndBookAPICallFailure, adsAndBookAPICallSuccess} from '../slices/adsAndBooks'
 import {resetError, setAuthToastError, setError} from '../slices/error'
 import {getErrorSelector} from '../slices/selectors'
+import type {PublicationsResponse} from '../types/weeklyAd'
 import {isAppZV} from '../utils/brand'
 import type {GET_ADDS_AND_BOOKS} from './actions'
 import {workflow} from './workflow'
@@ -18,7 +20,8 @@ export const fetchAdsAndBooksData = workflow(
   function* ({payload}: ReturnType<typeof GET_ADDS_AND_BOOKS>) {
     yield put(adsAndBookAPICall())
     const request = {cid: readCustomerId(), storeId: payload.storeId}
-    const result = normalizeAdsAndBooksResponse(yield call(getAdsAndBooks, request))
+    const answer: ApiCallResult<PublicationsResponse> = yield call(getAdsAndBooks, request)
+    const result = normalizeAdsAndBooksResponse(answer)
     if (result.statusCode === STATUS_CODE.SUCCESS) {
       yield put(adsAndBookAPICallSuccess(result))
       return
@@ -31,6 +34,6 @@ export const fetchAdsAndBooksData = workflow(
     } else {
       yield put(setError(result))
     }
-    yield put(adsAndBookAPICallFailure({message: result.errorMessage}))
+    yield put(adsAndBookAPICallFailure({message: answer?.message}))
   },
 )

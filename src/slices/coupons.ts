@@ -66,7 +66,7 @@ type CouponsState = {
   expiredCouponCount?: number
   redeemedCouponCount?: number
   qualifyingProducts: ProductRecord[]
-  /** An empty list stands for no error. */
+  /** An empty list stands for no error; an error always has fields of its own. */
   qualifyingProductsError: object
   qualifyingCoupons: CouponRecord[]
   qualifyingCouponsError: object | null

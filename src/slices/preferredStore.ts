@@ -6,7 +6,7 @@ type PreferredStoreState = {
   success: boolean
   failure?: string
   /** New with every answer: the screens that sent the choice watch it. */
-  data?: string | object
+  data?: {message?: string}
   currentSelectedStoreId: string | null
   currentSelectedStoreNumber: string | null
 }
@@ -31,7 +31,7 @@ const slice = createSlice({
       ...noResult,
       success: payload.isSuccess,
       failure: payload.errorMessage,
-      data: payload.apiResponse,
+      data: {message: payload.apiResponse},
     }),
     preferredStoreAPIFailure: (state, {payload}: PayloadAction<{errorMessage?: string}>) => ({
       ...state,

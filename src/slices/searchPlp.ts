@@ -28,7 +28,8 @@ const defaultSorting = () => ({
   ),
 })
 
-const initialState: SearchPlpState = {
+/** Made anew at each reset: the default label depends on who is signed in by then. */
+const initialState = (): SearchPlpState => ({
   isLoading: false,
   success: false,
   failure: undefined,
@@ -36,7 +37,7 @@ const initialState: SearchPlpState = {
   ...defaultSorting(),
   sortHistory: [],
   statusCode: 0,
-}
+})
 
 const slice = createSlice({
   name: 'searchPlp',

@@ -1,23 +1,20 @@
 import {CouponListType} from '../../localStorage/constants'
-import {AirshipURL, appSchema, CustomScreenNavigation, type DeepLinkParams} from '../../utils/appLinks'
+import {AirshipURL, appSchema, CustomScreenNavigation} from '../../utils/appLinks'
 import {isAppZV} from '../../utils/brand'
 import type {LinkExtra} from '../../utils/linkRouter'
 import RouteNames, {type RouteName} from '../../utils/routeNames'
 import {reorderCategoryId} from '../../utils/shared'
 import {navigate, push} from '../navigationRef'
 import {whenActive} from '../startup/appReturns'
+import {from, type LinkParameters} from './linkParameters'
 import {getSchemaValue, idOf, queryOf, withoutQuery} from './linkParts'
-
-type Parameters = DeepLinkParams & {screen?: RouteName; params?: DeepLinkParams}
 
 type Row = [
   recognised: string,
   open: typeof navigate,
   route: RouteName,
-  toParameters: (link: string, extra?: LinkExtra) => Parameters,
+  toParameters: (link: string, extra?: LinkExtra) => LinkParameters,
 ]
-
-const from = (deepLinkData: string) => ({isComingFromDeepLink: true, deepLinkData})
 
 const couponsHub = (link: string) => ({screen: RouteNames.coupons, params: from(link)})
 /** The first screen of the More tab opens the inbox and the store finder. */

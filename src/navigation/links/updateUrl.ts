@@ -1,10 +1,11 @@
-import {appSchema, type DeepLinkParams} from '../../utils/appLinks'
+import {appSchema} from '../../utils/appLinks'
 import {CODE, UNIVERSAL_LINK} from '../../utils/constants'
 import RouteNames, {type RouteName} from '../../utils/routeNames'
 import {reorderCategoryId} from '../../utils/shared'
 import {navigate, push} from '../navigationRef'
 import {reset} from '../rootNavigation'
 import {whenActive} from '../startup/appReturns'
+import {from, type LinkParameters} from './linkParameters'
 import {idOf, queryOf, withoutQuery} from './linkParts'
 import {navigateToPage} from './navigateToPage'
 
@@ -32,12 +33,11 @@ type Row = [
   markers: string[],
   open: typeof navigate,
   route: RouteName,
-  toParameters: (url: string, id: string) => DeepLinkParams & {screen?: RouteName; params?: DeepLinkParams},
+  toParameters: (url: string, id: string) => LinkParameters,
 ]
 
 const marker = UNIVERSAL_LINK
 const isComingFromDeepLink = true
-const from = (deepLinkData: string) => ({isComingFromDeepLink, deepLinkData})
 const valueIn = (url: string, name: string) => queryOf(url).get(name) ?? undefined
 
 /** Recognised by a marker anywhere in the address; the first row that fits decides. */

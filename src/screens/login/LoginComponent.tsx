@@ -4,12 +4,12 @@ import KXButton from '../../components/buttons/KXButton'
 import {KXLinkButton} from '../../components/buttons/KXLinkButton'
 import {KXAppHeader} from '../../components/headers/KXAppHeader'
 import KXInputView from '../../components/inputs/KXInputView'
-import {FormPage} from '../../components/organisms/passwordField/FormPage'
+import {FormPage} from '../../components/organisms/form/FormPage'
+import {emailTyping, fieldBorder} from '../../components/organisms/form/formFields'
+import {useRoomForKeyboard} from '../../components/organisms/form/useRoomForKeyboard'
 import {PasswordInput} from '../../components/organisms/passwordField/PasswordInput'
-import {useRoomForKeyboard} from '../../components/organisms/passwordField/useRoomForKeyboard'
 import {Text} from '../../components/text/Text'
 import {KXErrorView} from '../../components/toasts/KXErrorView'
-import {Core, readColor} from '../../components/tokens/colors'
 import {HD, WD} from '../../components/tokens/scaling'
 import {KXStyle} from '../../components/tokens/textPresets'
 import {getLocalizedString} from '../../localization/localization'
@@ -67,11 +67,8 @@ export function LoginComponent(login: ReturnType<typeof useLoginComponent>) {
         titleViewTestID={loginEmailLabelTestId}
         inputTextViewTestID={loginEmailInputTestId}
         accessibilityLabel={getLocalizedString('loginComponent.accessibilityLabel.email')}
-        keyboardType="email-address"
-        autoCapitalize="none"
+        {...emailTyping}
         autoComplete="username"
-        autoCorrect={false}
-        spellCheck={false}
         returnKeyType="next"
         submitBehavior="submit"
         value={login.email}
@@ -80,7 +77,7 @@ export function LoginComponent(login: ReturnType<typeof useLoginComponent>) {
         showInlineError={Boolean(emailError)}
         errorMessage={emailError || ''}
         errorMessageTestID={loginErrorTestId}
-        inputViewStyle={emailError ? styles.errorBorder : styles.border}
+        inputViewStyle={fieldBorder(Boolean(emailError))}
       />
       <View onLayout={keyboard.onPartLayout} style={styles.lowerPart}>
         <PasswordInput
@@ -133,8 +130,6 @@ const styles = StyleSheet.create({
   title: {...KXStyle.preset04_bold, marginBottom: HD(8)},
   signUpRow: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: WD(6), marginBottom: HD(24)},
   banner: {marginBottom: HD(20)},
-  border: {borderWidth: WD(1)},
-  errorBorder: {borderWidth: WD(2), borderColor: readColor(Core.Support.error)},
   lowerPart: {gap: HD(20), marginTop: HD(20)},
   buttons: {gap: HD(8), marginTop: HD(4)},
   forgot: {minHeight: HD(48), alignItems: 'center', justifyContent: 'center'},

@@ -6,17 +6,16 @@ import {
   launchOnboardingStackScreen,
   type OnboardingEntryParams,
 } from '../../components/organisms/onboardingFlow/onboardingFlow'
+import {reportScreen} from '../../components/organisms/useScreenView'
 import {getLocalizedString} from '../../localization/localization'
-import {StorageKeys, type WrappedValue} from '../../localStorage/constants'
+import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
-import {isBiometricSaved} from '../../localStorage/session'
 import {LOGIN_BANNER_API} from '../../requests/actions'
 import {useAppDispatch} from '../../slices/hooks'
 import {loginBannerAPICall, setIsLogin} from '../../slices/login'
 import type {UserRecord} from '../../types/user'
 import {buttonName, eventName, screenName} from '../../utils/analyticsNames'
-import {BiometricType, getBiometricName, getSupportedBiometrics} from '../../utils/biometrics'
-import {isIOS, isKXApp} from '../../utils/brand'
+import {isKXApp} from '../../utils/brand'
 import {Crashlytics} from '../../utils/Crashlytics'
 import {GAManager} from '../../utils/GAManager'
 import {resetNavigation} from '../../utils/navigation'
@@ -24,15 +23,13 @@ import RouteNames from '../../utils/routeNames'
 import {isEmailValid} from '../../utils/validators'
 import {keepPasswordLater, refreshWalletLater, reportSignIn} from './afterSignIn'
 import {useBiometricSignIn} from './useBiometricSignIn'
+import {isReturning, useBiometricSwitch} from './useBiometricSwitch'
 import {useSignIn} from './useSignIn'
 
 export type LoginParams = OnboardingEntryParams & {
   /** After an upgrade the password must be typed once. */
   isNoPassSaveNav?: boolean
 }
-
-const isReturning = () =>
-  LocalStorage.getItem<WrappedValue<boolean>>(StorageKeys.IS_RETURNING_USER)?.value === true
 
 const forgetSearches = () => {
   LocalStorage.removeItem(StorageKeys.PREVIOUSLY_SEARCHED)
@@ -49,22 +46,12 @@ export const useLoginComponent = (navigation: JourneyScreenProps['navigation'], 
   const [showEmailError, setShowEmailError] = useState(false)
   const [showPasswordError, setShowPasswordError] = useState(false)
   const [apiErrorMessage, setApiErrorMessage] = useState('')
-  const [faceIdSwitchEnabled, setFaceIdSwitchEnabled] = useState(true)
-  const [isReturningUser] = useState(isReturning)
-  const [isBiometricAssociated, setIsBiometricAssociated] = useState(isBiometricSaved)
-  const [supported, setSupported] = useState<Awaited<ReturnType<typeof getSupportedBiometrics>>>({
-    biometricAvailable: false,
-    biometricType: BiometricType.NONE,
-  })
+  const {isBiometricAssociated, endBiometricSignIn, ...biometricSwitch} = useBiometricSwitch()
 
   const navigateOnSuccessfulLogin = () => {
     addStackScreenIfNotVisited(false)
-    if (!faceIdSwitchEnabled) {
-      setIsBiometricAssociated(false)
-      LocalStorage.saveItem(StorageKeys.IS_BIOMETRIC_SAVED, {value: false})
-    } else if (isKXApp() && password !== '') {
-      keepPasswordLater()
-    }
+    if (!biometricSwitch.faceIdSwitchEnabled) endBiometricSignIn()
+    else if (isKXApp() && password !== '') keepPasswordLater()
     const {isComingFromAccount, navigateToSameScreen, isComingFromPDP, isComingFromCart, screenCount} = params
     launchOnboardingStackScreen(
       navigation,
@@ -104,19 +91,13 @@ export const useLoginComponent = (navigation: JourneyScreenProps['navigation'], 
 
   const isLoading = isSigningIn || isReadingUser
 
-  const open = useEffectEvent(async () => {
-    GAManager.trackScreenView(screenName.LOGIN)
-    GAManager.currentScreenName = screenName.LOGIN
+  const open = useEffectEvent(() => {
+    reportScreen(screenName.LOGIN)
     GAManager.trackEvent(eventName.SIGNIN_ATTEMPT)
     dispatch(loginBannerAPICall())
     dispatch(LOGIN_BANNER_API())
-    const biometrics = await getSupportedBiometrics()
-    GAManager.trackEvent(eventName.SUPPORTED_BIOMETRIC, {event_parameter3: JSON.stringify(biometrics)})
-    setSupported(biometrics)
   })
-  useEffect(() => {
-    open()
-  }, [])
+  useEffect(() => open(), [])
 
   useEffect(() => navigation.addListener('focus', () => setPassword('')), [navigation])
 
@@ -124,9 +105,6 @@ export const useLoginComponent = (navigation: JourneyScreenProps['navigation'], 
     email === '' ? 'loginComponent.emailRequiredErrorMessage' : 'loginComponent.invalidEmail',
   )
   const passwordErrorMessage = getLocalizedString('loginComponent.passwordRequiredErrorMessage')
-  const kindOfBiometrics = isIOS()
-    ? getBiometricName(supported.biometricType)
-    : getLocalizedString('loginBiometricsText.androidLabel')
 
   return {
     email,
@@ -143,10 +121,7 @@ export const useLoginComponent = (navigation: JourneyScreenProps['navigation'], 
     },
     passwordError: showPasswordError && passwordErrorMessage,
 
-    showBiometricSwitch: isReturningUser && supported.biometricAvailable && isBiometricAssociated,
-    biometricLabel: `${getLocalizedString('loginBiometricsText.enable')} ${kindOfBiometrics}`,
-    faceIdSwitchEnabled,
-    onFaceIdSwitchChange: setFaceIdSwitchEnabled,
+    ...biometricSwitch,
 
     apiErrorMessage,
     isLoading,

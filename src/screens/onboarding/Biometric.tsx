@@ -1,6 +1,7 @@
+import {MainButton} from '../../components/organisms/form/MainButton'
 import {getLocalizedString} from '../../localization/localization'
 import {BiometricType, getBiometricHeading, getBiometricImage, getBiometricName} from '../../utils/biometrics'
-import {StepButton, StepLink, StepPage} from './StepPage'
+import {StepLink, StepPage} from './StepPage'
 
 type BiometricProps = {
   biometricType: BiometricType
@@ -21,9 +22,9 @@ export function Biometric({biometricType, isBusy, handleBiometric, handleCancel}
       testIDs={testIDs}
       footer={
         <>
-          <StepButton
+          <MainButton
             title={getLocalizedString('biometric.primaryButtonTitle').replace('%@', getBiometricName(type))}
-            isBusy={isBusy}
+            disable={isBusy}
             onPress={handleBiometric}
             testID="Biometric:TurnOnButton"
           />

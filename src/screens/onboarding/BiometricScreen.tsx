@@ -4,6 +4,7 @@ import {
   type JourneyScreenProps,
   updateVisitedOnboardStack,
 } from '../../components/organisms/onboardingFlow/onboardingFlow'
+import {useScreenView} from '../../components/organisms/useScreenView'
 import {StorageKeys} from '../../localStorage/constants'
 import {logFailure} from '../../localStorage/credentials'
 import {LocalStorage} from '../../localStorage/kxStorage'
@@ -17,7 +18,6 @@ import {GAManager} from '../../utils/GAManager'
 import RouteNames from '../../utils/routeNames'
 import {Biometric} from './Biometric'
 import {useOnePress} from './useOnePress'
-import {useScreenView} from './useScreenView'
 
 const turnOnBiometrics = (type: BiometricType) => {
   GAManager.trackEvent(eventName.ENABLED_BIOMETRIC, {event_parameter3: type})

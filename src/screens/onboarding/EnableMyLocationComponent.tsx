@@ -1,9 +1,10 @@
 import {Icons} from '../../assets/icons/Icons'
 import {KXAppHeader} from '../../components/headers/KXAppHeader'
 import {KXLoader} from '../../components/loader/KXLoader'
+import {MainButton} from '../../components/organisms/form/MainButton'
 import {getLocalizedString} from '../../localization/localization'
 import {isAppZV} from '../../utils/brand'
-import {StepButton, StepPage} from './StepPage'
+import {StepPage} from './StepPage'
 
 type EnableMyLocationProps = {isBusy: boolean; handleShareMyLocation: () => void}
 
@@ -22,9 +23,9 @@ export function EnableMyLocationComponent({isBusy, handleShareMyLocation}: Enabl
         ]}
         testIDs={testIDs}
         footer={
-          <StepButton
+          <MainButton
             title={getLocalizedString('enableMyLocation.primaryButtonTitle')}
-            isBusy={isBusy}
+            disable={isBusy}
             onPress={handleShareMyLocation}
             testID="EnableMyLocation:HandleShareMyLocation"
           />

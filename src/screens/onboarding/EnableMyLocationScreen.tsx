@@ -2,6 +2,7 @@ import {
   type JourneyScreenProps,
   updateVisitedOnboardStack,
 } from '../../components/organisms/onboardingFlow/onboardingFlow'
+import {useScreenView} from '../../components/organisms/useScreenView'
 import {getPosition} from '../../platform/location'
 import {permissions} from '../../platform/permissions'
 import {buttonName, screenName} from '../../utils/analyticsNames'
@@ -10,7 +11,6 @@ import RouteNames from '../../utils/routeNames'
 import {EnableMyLocationComponent} from './EnableMyLocationComponent'
 import {useHiddenTabBar} from './useHiddenTabBar'
 import {useOnePress} from './useOnePress'
-import {useScreenView} from './useScreenView'
 
 const askForLocation = async () => {
   try {

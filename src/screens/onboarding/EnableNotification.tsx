@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native'
 import {Glyphs} from '../../assets/icons/Glyphs'
 import {Icons} from '../../assets/icons/Icons'
+import {MainButton} from '../../components/organisms/form/MainButton'
 import {
   type JourneyScreenProps,
   resetNavigationToAccount,
@@ -8,6 +9,7 @@ import {
   returnToProductPage,
   updateVisitedOnboardStack,
 } from '../../components/organisms/onboardingFlow/onboardingFlow'
+import {useScreenView} from '../../components/organisms/useScreenView'
 import {Core, readColor} from '../../components/tokens/colors'
 import {WD} from '../../components/tokens/scaling'
 import {getLocalizedString} from '../../localization/localization'
@@ -21,9 +23,8 @@ import {GAManager} from '../../utils/GAManager'
 import {resetNavigation} from '../../utils/navigation'
 import {enableNotificationIfNotEnabled} from '../../utils/pushNotifications'
 import RouteNames from '../../utils/routeNames'
-import {StepButton, StepLink, StepPage} from './StepPage'
+import {StepLink, StepPage} from './StepPage'
 import {useOnePress} from './useOnePress'
-import {useScreenView} from './useScreenView'
 
 /** Brand Zolvane marks that its onboarding is over. */
 const handleOnboardingFlow = () => {
@@ -100,9 +101,9 @@ export function EnableNotification({navigation, route}: JourneyScreenProps) {
       testIDs={testIDs}
       footer={
         <>
-          <StepButton
+          <MainButton
             title={getLocalizedString('enableNotification.primaryButtonTitle')}
-            isBusy={isBusy}
+            disable={isBusy}
             onPress={handleEnableNotification}
             testID="EnableNotification:HandleEnableNotification"
           />

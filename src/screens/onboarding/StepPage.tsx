@@ -47,23 +47,9 @@ export function StepPage({header, picture, title, paragraphs, footer, testIDs}: 
   )
 }
 
-type StepButtonProps = {title: string; onPress: () => void; isBusy?: boolean; testID: string}
+type StepLinkProps = {title: string; onPress: () => void; isBusy: boolean; testID: string}
 
-export function StepButton({title, onPress, isBusy, testID}: StepButtonProps) {
-  return (
-    <KXButton
-      type="emphasisBrand"
-      size="medium"
-      title={title}
-      disable={isBusy}
-      onPress={onPress}
-      textStyle={[buttonText(), styles.buttonText]}
-      testID={testID}
-    />
-  )
-}
-
-export function StepLink({title, onPress, isBusy, testID}: StepButtonProps) {
+export function StepLink({title, onPress, isBusy, testID}: StepLinkProps) {
   return (
     <KXButton
       type="emphasisLink"
@@ -72,13 +58,11 @@ export function StepLink({title, onPress, isBusy, testID}: StepButtonProps) {
       disable={isBusy}
       onPress={onPress}
       style={styles.link}
-      textStyle={[buttonText(), isAppZV() && styles.linkTextZV]}
+      textStyle={isAppZV() ? styles.linkTextZV : KXStyle.preset06_bold}
       testID={testID}
     />
   )
 }
-
-const buttonText = () => (isAppZV() ? KXStyle.preset06 : KXStyle.preset06_bold)
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: readColor(Core.white)},
@@ -88,7 +72,6 @@ const styles = StyleSheet.create({
   title: {...KXStyle.preset03_bold, textAlign: 'center'},
   paragraph: {...KXStyle.preset07, color: readColor(Core.Neutral.n80), textAlign: 'center'},
   footer: {paddingHorizontal: WD(20), paddingTop: HD(12), paddingBottom: HD(20), gap: HD(8)},
-  buttonText: {color: readColor(Core.white)},
   link: {minHeight: HD(48), alignItems: 'center', justifyContent: 'center'},
-  linkTextZV: {textDecorationLine: 'none'},
+  linkTextZV: {...KXStyle.preset06, textDecorationLine: 'none'},
 })

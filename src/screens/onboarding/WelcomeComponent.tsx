@@ -22,7 +22,11 @@ export function WelcomeComponent({content, onStartPress}: WelcomeProps) {
       <ScrollView alwaysBounceVertical={false}>
         <View style={styles.pictures}>
           {imageURL ? (
-            <RemoteImage source={{uri: BASE_URL + imageURL}} contentFit="cover" style={styles.picture} />
+            <RemoteImage
+              source={{uri: BASE_URL + imageURL}}
+              contentFit="cover"
+              style={StyleSheet.absoluteFill}
+            />
           ) : (
             <Icons.HeaderIcon width={WD(96)} height={HD(96)} />
           )}
@@ -61,7 +65,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: readColor(Core.Primary.p10),
   },
-  picture: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0},
   titlePicture: {position: 'absolute', top: HD(16), width: WD(176), height: HD(24)},
   texts: {marginHorizontal: WD(20), marginVertical: HD(24), gap: HD(8)},
   description: {...KXStyle.preset07, color: readColor(Core.Neutral.n70)},

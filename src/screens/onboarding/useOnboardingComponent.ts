@@ -1,11 +1,11 @@
 import {useEffect, useState} from 'react'
+import {useScreenView} from '../../components/organisms/useScreenView'
 import {setFirstTimeLoginFlag} from '../../localStorage/session'
 import {GET_ONBOARDING_DETAILS, RESET_ALL_STATE} from '../../requests/actions'
 import {useAppDispatch, useAppSelector} from '../../slices/hooks'
 import type {OnboardingContent, OnboardingPage} from '../../types/content'
 import {screenName} from '../../utils/analyticsNames'
 import {parseContent} from './parseContent'
-import {useScreenView} from './useScreenView'
 
 const pagesOf = (content?: OnboardingContent) =>
   content?.components?.length ? content.components : undefined

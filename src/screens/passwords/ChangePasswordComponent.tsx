@@ -1,11 +1,11 @@
 import {View} from 'react-native'
 import {KXAppHeader} from '../../components/headers/KXAppHeader'
-import {FormPage} from '../../components/organisms/passwordField/FormPage'
+import {FormPage} from '../../components/organisms/form/FormPage'
+import {MainButton} from '../../components/organisms/form/MainButton'
+import {useRoomForKeyboard} from '../../components/organisms/form/useRoomForKeyboard'
 import PasswordComponent from '../../components/organisms/passwordField/PasswordComponent'
-import {useRoomForKeyboard} from '../../components/organisms/passwordField/useRoomForKeyboard'
 import {Text} from '../../components/text/Text'
 import {getLocalizedString} from '../../localization/localization'
-import {FormButton} from './FormButton'
 import {formStyles} from './formStyles'
 import type {useChangePassword} from './useChangePassword'
 
@@ -37,7 +37,7 @@ export function ChangePasswordComponent(form: ReturnType<typeof useChangePasswor
           setIsFocused={keyboard.setIsFocused}
           onSubmitEditing={form.onChangePassword}
         />
-        <FormButton
+        <MainButton
           title={getLocalizedString('changePassword.changePasswordButton')}
           disable={form.isBusy}
           onPress={form.onChangePassword}

@@ -1,9 +1,9 @@
 import {View} from 'react-native'
 import {KXAppHeader} from '../../components/headers/KXAppHeader'
-import {FormPage} from '../../components/organisms/passwordField/FormPage'
+import {FormPage} from '../../components/organisms/form/FormPage'
+import {MainButton} from '../../components/organisms/form/MainButton'
 import {Text} from '../../components/text/Text'
 import {getLocalizedString} from '../../localization/localization'
-import {FormButton} from './FormButton'
 import {formStyles} from './formStyles'
 
 export const ChangePasswordConfirmTestID = {
@@ -34,7 +34,7 @@ export function ChangePasswordConfirmComponent({returnToLogin}: {returnToLogin: 
         {message}
       </Text>
       <View style={formStyles.lowerButton}>
-        <FormButton
+        <MainButton
           title={buttonTitle}
           accessibilityLabel={buttonTitle}
           onPress={returnToLogin}

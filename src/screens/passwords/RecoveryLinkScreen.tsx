@@ -1,14 +1,11 @@
-import {useEffect} from 'react'
+import {useScreenView} from '../../components/organisms/useScreenView'
 import {buttonName, screenName} from '../../utils/analyticsNames'
 import {GAManager} from '../../utils/GAManager'
 import {RecoveryLinkSent} from './RecoveryLinkSent'
 import {navigateToLogin, type PasswordScreenProps} from './toLogin'
 
 export function RecoveryLinkScreen({navigation}: PasswordScreenProps) {
-  useEffect(() => {
-    GAManager.trackScreenView(screenName.RECOVERY_LINK)
-    GAManager.currentScreenName = screenName.RECOVERY_LINK
-  }, [])
+  useScreenView(screenName.RECOVERY_LINK)
 
   const leaveBy = (button: string) => () => {
     GAManager.trackButtonClick(button)

@@ -1,10 +1,10 @@
 import {View} from 'react-native'
 import {KXAppHeader} from '../../components/headers/KXAppHeader'
-import {FormPage} from '../../components/organisms/passwordField/FormPage'
+import {FormPage} from '../../components/organisms/form/FormPage'
+import {MainButton} from '../../components/organisms/form/MainButton'
 import {Text} from '../../components/text/Text'
 import {getLocalizedString} from '../../localization/localization'
 import {isAppZV} from '../../utils/brand'
-import {FormButton} from './FormButton'
 import {formStyles} from './formStyles'
 
 export const recoveryLinkTestIds = {
@@ -25,7 +25,7 @@ export function RecoveryLinkSent({handleClose, handleReturnToLogin}: RecoveryLin
         <Text style={formStyles.text}>{getLocalizedString('recoveryLinkSent.subheading')}</Text>
       </View>
       <View style={formStyles.lowerButton} testID={recoveryLinkTestIds.RecoveryLinkButton}>
-        <FormButton title={getLocalizedString(buttonKey)} onPress={handleReturnToLogin} />
+        <MainButton title={getLocalizedString(buttonKey)} onPress={handleReturnToLogin} />
       </View>
     </FormPage>
   )

@@ -2,15 +2,16 @@ import {StyleSheet, View} from 'react-native'
 import {reachBeyond, Touchable} from '../../components/buttons/Touchable'
 import {KXAppHeader} from '../../components/headers/KXAppHeader'
 import KXInputView from '../../components/inputs/KXInputView'
-import {FormPage} from '../../components/organisms/passwordField/FormPage'
-import {useRoomForKeyboard} from '../../components/organisms/passwordField/useRoomForKeyboard'
+import {FormPage} from '../../components/organisms/form/FormPage'
+import {emailTyping, fieldBorder} from '../../components/organisms/form/formFields'
+import {MainButton} from '../../components/organisms/form/MainButton'
+import {useRoomForKeyboard} from '../../components/organisms/form/useRoomForKeyboard'
 import {Text} from '../../components/text/Text'
 import {Core, readColor} from '../../components/tokens/colors'
 import {HD, WD} from '../../components/tokens/scaling'
 import {KXStyle} from '../../components/tokens/textPresets'
 import {getLocalizedString} from '../../localization/localization'
 import {isAppZV} from '../../utils/brand'
-import {FormButton} from './FormButton'
 import {formStyles} from './formStyles'
 import type {useResetPassword} from './useResetPassword'
 
@@ -41,11 +42,8 @@ export function ResetPassword(form: ReturnType<typeof useResetPassword>) {
           titleViewTestID={ResetPasswordEmailLabelTestID}
           inputTextViewTestID={ResetPasswordInputFieldTestID}
           accessibilityLabel={getLocalizedString('resetPassword.accessibilityLabel.email')}
-          keyboardType="email-address"
-          autoCapitalize="none"
+          {...emailTyping}
           autoComplete="email"
-          autoCorrect={false}
-          spellCheck={false}
           returnKeyType="send"
           setIsFocused={keyboard.setIsFocused}
           value={email}
@@ -54,7 +52,7 @@ export function ResetPassword(form: ReturnType<typeof useResetPassword>) {
           showInlineError={showInlineError}
           errorMessage={getLocalizedString(errorKey)}
           errorMessageTestID={ResetPasswordInlineErrorTestID}
-          inputViewStyle={showInlineError ? styles.errorBorder : styles.border}
+          inputViewStyle={fieldBorder(showInlineError)}
         />
         <View style={styles.loginRow}>
           <Text style={KXStyle.preset08} testID="ResetPassword:RememberPassword">
@@ -64,7 +62,7 @@ export function ResetPassword(form: ReturnType<typeof useResetPassword>) {
             <Text style={styles.link}>{getLocalizedString(isAppZV() ? 'login' : 'signIn')}</Text>
           </Touchable>
         </View>
-        <FormButton
+        <MainButton
           title={getLocalizedString('resetPassword.buttonTitle')}
           disable={isBusy}
           onPress={form.handleResetPassword}
@@ -76,8 +74,6 @@ export function ResetPassword(form: ReturnType<typeof useResetPassword>) {
 }
 
 const styles = StyleSheet.create({
-  border: {borderWidth: WD(1)},
-  errorBorder: {borderWidth: WD(2), borderColor: readColor(Core.Support.error)},
   loginRow: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: WD(6)},
   reach: reachBeyond(0, HD(12)),
   link: {

@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {Keyboard} from 'react-native'
+import {reportScreen, useScreenView} from '../../components/organisms/useScreenView'
 import {RESET_PASSWORD_API} from '../../requests/actions'
 import {useAppDispatch, useAppSelector} from '../../slices/hooks'
 import {resetPasswordEmailReset} from '../../slices/resetPassword'
@@ -10,11 +11,6 @@ import {isEmailValid} from '../../utils/validators'
 import {navigateToLogin, type PasswordScreenProps} from './toLogin'
 import {showUnansweredAlert} from './unansweredAlert'
 
-const reportScreen = () => {
-  GAManager.trackScreenView(screenName.RESET_PSWD)
-  GAManager.currentScreenName = screenName.RESET_PSWD
-}
-
 export const useResetPassword = (navigation: PasswordScreenProps['navigation']) => {
   const dispatch = useAppDispatch()
   const result = useAppSelector(state => state.resetPasswordReducer)
@@ -22,12 +18,12 @@ export const useResetPassword = (navigation: PasswordScreenProps['navigation']) 
   const [isBusy, setIsBusy] = useState(false)
   const [showInlineError, setShowInlineError] = useState(false)
 
-  useEffect(reportScreen, [])
+  useScreenView(screenName.RESET_PSWD)
 
   const receiveAnswer = useEffectEvent(() => {
     if (!isBusy) return
     setIsBusy(false)
-    reportScreen()
+    reportScreen(screenName.RESET_PSWD)
     // A refusal leads on too, so that nobody learns which addresses have an account.
     if (result.success || result.failure) {
       navigation.navigate(RouteNames.resetPassdRecoveryLink)

@@ -1,10 +1,7 @@
 import {useRef} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
-import {SafeAreaView} from 'react-native-safe-area-context'
-import {KXGuestAlert} from '../../components/alerts/KXGuestAlert'
 import KXButton from '../../components/buttons/KXButton'
-import {KXAppHeader} from '../../components/headers/KXAppHeader'
-import {BusyWindow} from '../../components/organisms/passwordField/BusyWindow'
+import {SignUpFrame} from '../../components/organisms/form/SignUpFrame'
 import {OTPInput} from '../../components/organisms/phoneCode/OTPInput'
 import {PhoneVerificationBanner} from '../../components/organisms/phoneCode/PhoneVerificationBanner'
 import {Text} from '../../components/text/Text'
@@ -12,71 +9,44 @@ import {Core, readColor} from '../../components/tokens/colors'
 import {HD, WD} from '../../components/tokens/scaling'
 import {KXStyle} from '../../components/tokens/textPresets'
 import {getLocalizedString} from '../../localization/localization'
-import {KeyboardArea} from '../../platform/KeyboardArea'
 import {codeLength, type PhoneNumberVerification} from './usePhoneNumberVerification'
 
 export function PhoneNumberVerificationComponent(verification: PhoneNumberVerification) {
   const {isVerificationCodeAvailable, isContainerFocus, result} = verification
   const scrollView = useRef<ScrollView>(null)
   return (
-    <View style={styles.page}>
-      <KXAppHeader
-        isSignUp
-        showBackIcon
-        onBackPress={verification.onbackPress}
-        showRightTitle
-        isLinkText
-        rightTitle={getLocalizedString('signUP.continueAsguest')}
-        onTitlePress={verification.handleGuestAlertVisibility}
-        showDivider
-      />
-      {verification.showAlert && (
-        <KXGuestAlert
-          signupClick={verification.navigateToSignUpHandler}
-          continueAsGuestClick={verification.navigateToNotificationHandler}
-          guestAlertVisibility={verification.handleGuestAlertVisibility}
+    <SignUpFrame {...verification} onGuestPress={verification.handleGuestAlertVisibility}>
+      <ScrollView
+        ref={scrollView}
+        keyboardShouldPersistTaps="handled"
+        // Where the keyboard leaves little room, the code and its button are what must be seen.
+        onLayout={() => isContainerFocus && scrollView.current?.scrollToEnd()}
+        contentContainerStyle={styles.content}
+      >
+        <Text accessibilityRole="header" style={KXStyle.preset03_bold} testID="KXPhoneVerification:Heading">
+          {getLocalizedString('phoneVerification.heading')}
+        </Text>
+        <SubHeading {...verification} />
+        {result && <PhoneVerificationBanner {...result} />}
+        <View style={styles.code}>
+          <OTPInput {...verification} maxLength={codeLength} responseString={responseOf(result)} />
+        </View>
+        <KXButton
+          type="emphasisBrand"
+          size="medium"
+          title={getLocalizedString('profileUpdate.verify')}
+          accessibilityLabel={
+            getLocalizedString('profileUpdate.verify') + getLocalizedString('accessibilityRole.button')
+          }
+          disable={!isVerificationCodeAvailable}
+          onPress={verification.onVerifyPress}
+          style={!isVerificationCodeAvailable && styles.greyed}
+          textStyle={!isVerificationCodeAvailable && styles.greyedTitle}
+          testID="KXPhoneVerification:CreateAccountButton"
         />
-      )}
-      <KeyboardArea style={styles.body}>
-        <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.body}>
-          <ScrollView
-            ref={scrollView}
-            keyboardShouldPersistTaps="handled"
-            // Where the keyboard leaves little room, the code and its button are what must be seen.
-            onLayout={() => isContainerFocus && scrollView.current?.scrollToEnd()}
-            contentContainerStyle={styles.content}
-          >
-            <Text
-              accessibilityRole="header"
-              style={KXStyle.preset03_bold}
-              testID="KXPhoneVerification:Heading"
-            >
-              {getLocalizedString('phoneVerification.heading')}
-            </Text>
-            <SubHeading {...verification} />
-            {result && <PhoneVerificationBanner {...result} />}
-            <View style={styles.code}>
-              <OTPInput {...verification} maxLength={codeLength} responseString={responseOf(result)} />
-            </View>
-            <KXButton
-              type="emphasisBrand"
-              size="medium"
-              title={getLocalizedString('profileUpdate.verify')}
-              accessibilityLabel={
-                getLocalizedString('profileUpdate.verify') + getLocalizedString('accessibilityRole.button')
-              }
-              disable={!isVerificationCodeAvailable}
-              onPress={verification.onVerifyPress}
-              style={!isVerificationCodeAvailable && styles.greyed}
-              textStyle={!isVerificationCodeAvailable && styles.greyedTitle}
-              testID="KXPhoneVerification:CreateAccountButton"
-            />
-            <Footer onLoginPress={verification.onLoginPress} />
-          </ScrollView>
-        </SafeAreaView>
-      </KeyboardArea>
-      <BusyWindow isShown={verification.isLoading} />
-    </View>
+        <Footer onLoginPress={verification.onLoginPress} />
+      </ScrollView>
+    </SignUpFrame>
   )
 }
 
@@ -113,8 +83,6 @@ function Footer({onLoginPress}: {onLoginPress: () => void}) {
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: readColor(Core.white)},
-  body: {flex: 1},
   content: {paddingHorizontal: WD(20), paddingVertical: HD(24)},
   subHeading: {...KXStyle.preset08, marginTop: HD(8)},
   link: {...KXStyle.preset08_bold, textDecorationLine: 'underline'},

@@ -5,16 +5,17 @@ import type {
   JourneyScreenProps,
   OnboardingEntryParams,
 } from '../../components/organisms/onboardingFlow/onboardingFlow'
+import {useRegistration} from '../../components/organisms/useRegistration'
 import {showApiErrorAlert} from '../../components/toasts/KXErrorView'
 import {getOTPTimeout} from '../../config/configuration'
 import {getLocalizedString} from '../../localization/localization'
-import {PHONE_NUMBER_VERIFICATION_ACTION, USER_REGISTER_API} from '../../requests/actions'
+import {PHONE_NUMBER_VERIFICATION_ACTION} from '../../requests/actions'
 import {useAppDispatch, useAppSelector} from '../../slices/hooks'
 import {resetVerifyPhoneNumber, verifyPhoneNumberAPIReset} from '../../slices/phoneNumberVerification'
-import {userRegisterAPICall} from '../../slices/signUp'
 import {displayGenericErrorIfRequired} from '../../utils/alerts'
 import {screenName} from '../../utils/analyticsNames'
 import {isKXApp} from '../../utils/brand'
+import {ERROR_TOKEN} from '../../utils/constants'
 import {EpsilonEvents, sendEventToEpsilon} from '../../utils/epsilon'
 import {phoneNumberFormat} from '../../utils/formats'
 import {GAManager} from '../../utils/GAManager'
@@ -41,7 +42,6 @@ export const usePhoneNumberVerification = ({navigation, route}: PhoneVerificatio
   const {ciamId, loginResponse, isComingFromPDP, screenCount = 0, isComingFromCart} = route.params ?? {}
   const origin = {isComingFromPDP, screenCount: screenCount + 1, isComingFromCart}
   const dispatch = useAppDispatch()
-  const registration = useAppSelector(state => state.userRegisterReducer)
   const verification = useAppSelector(state => state.phoneNumberVerificationReducer)
   const isFocused = useIsFocused()
   const [id, setId] = useState(ciamId)
@@ -50,10 +50,18 @@ export const usePhoneNumberVerification = ({navigation, route}: PhoneVerificatio
   const [isVerificationCodeAvailable, setIsVerificationCodeAvailable] = useState(false)
   const [isContainerFocus, setIsContainerFocus] = useState(false)
   const [showAlert, setShowAlert] = useState(false)
-  const [awaited, setAwaited] = useState<'verification' | 'newCode'>()
+  const [isVerifying, setIsVerifying] = useState(false)
   const [result, setResult] = useState<{isSuccess: boolean; failureText?: string}>()
+  const {isRegistering, register} = useRegistration({
+    onSuccess: newId => {
+      setId(newId)
+      showApiErrorAlert(getLocalizedString('phoneVerification.resendCodeSuccess'))
+    },
+    onFailure: showApiErrorAlert,
+  })
+  const isLoading = isVerifying || isRegistering
   const isVerified = result?.isSuccess === true
-  const isBusy = awaited !== undefined || isVerified
+  const isBusy = isLoading || isVerified
 
   // An answer that nobody took must not show on the next screen that verifies a number.
   useEffect(() => {
@@ -78,7 +86,7 @@ export const usePhoneNumberVerification = ({navigation, route}: PhoneVerificatio
   const showSuccess = () => {
     const {cid, shopperToken} = verification.verifyPhoneNumberData
     dispatch(verifyPhoneNumberAPIReset())
-    if (cid && shopperToken === 'errorToken') {
+    if (cid && shopperToken === ERROR_TOKEN) {
       displayGenericErrorIfRequired()
       return
     }
@@ -88,28 +96,14 @@ export const usePhoneNumberVerification = ({navigation, route}: PhoneVerificatio
 
   const receiveVerification = useEffectEvent(() => {
     const {isVerificationDone, verifyPhoneNumberError} = verification
-    if (awaited !== 'verification' || !(isVerificationDone || verifyPhoneNumberError)) return
-    setAwaited(undefined)
+    if (!isVerifying || !(isVerificationDone || verifyPhoneNumberError)) return
+    setIsVerifying(false)
     setIsContainerFocus(false)
     if (isVerificationDone) showSuccess()
     else showFailure()
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: looked at when a code is sent or answered
-  useEffect(() => receiveVerification(), [awaited, verification])
-
-  const receiveNewCode = useEffectEvent(() => {
-    const {signUpLoading, signUpError, isSignUp, userData} = registration
-    if (awaited !== 'newCode' || signUpLoading) return
-    setAwaited(undefined)
-    if (signUpError) {
-      showApiErrorAlert(signUpError)
-    } else if (isSignUp) {
-      setId(userData.ciamId)
-      showApiErrorAlert(getLocalizedString('phoneVerification.resendCodeSuccess'))
-    }
-  })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: looked at when a code is asked for or answered
-  useEffect(() => receiveNewCode(), [awaited, registration])
+  useEffect(() => receiveVerification(), [isVerifying, verification])
 
   const openNextStep = useEffectEvent(() => navigation.replace(RouteNames.biometric, origin))
   // Another screen that the shopper has opened meanwhile stays; the step follows when it is closed.
@@ -128,23 +122,20 @@ export const usePhoneNumberVerification = ({navigation, route}: PhoneVerificatio
     setIsVerificationCodeAvailable,
     isContainerFocus,
     setIsContainerFocus,
-    isLoading: awaited !== undefined,
+    isLoading,
     result,
     showAlert,
 
     onVerifyPress: () => {
       if (isBusy || verificationCode.length < codeLength) return
       dispatch(resetVerifyPhoneNumber())
-      setAwaited('verification')
+      setIsVerifying(true)
       dispatch(
         PHONE_NUMBER_VERIFICATION_ACTION({id, userInfo: {...loginResponse, smsCode: verificationCode}}),
       )
     },
     onSendAgainPress: () => {
-      if (isBusy || !loginResponse) return
-      dispatch(userRegisterAPICall())
-      setAwaited('newCode')
-      dispatch(USER_REGISTER_API(loginResponse))
+      if (!isBusy && loginResponse) register(loginResponse)
     },
     onbackPress: () => navigation.goBack(),
     onLoginPress: () => navigation.navigate(RouteNames.login),

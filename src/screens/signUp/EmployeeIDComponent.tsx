@@ -2,6 +2,7 @@ import {type Ref, useEffect, useEffectEvent, useState} from 'react'
 import {StyleSheet, type TextInput, View} from 'react-native'
 import {Glyphs} from '../../assets/icons/Glyphs'
 import KXTextInput from '../../components/inputs/KXTextInput'
+import {fieldBorder} from '../../components/organisms/form/formFields'
 import {useStored} from '../../components/organisms/useStored'
 import {Text} from '../../components/text/Text'
 import {Core, readColor} from '../../components/tokens/colors'
@@ -91,7 +92,7 @@ export function EmployeeIDComponent({
         currentRef={currentRef}
         setIsFocused={setIsFocused}
         showError={isErrorShown}
-        style={isErrorShown ? styles.errorBorder : styles.border}
+        style={fieldBorder(isErrorShown)}
         testID="KXSignUp:EmployeeID"
       />
       {isErrorShown && (
@@ -109,8 +110,6 @@ export function EmployeeIDComponent({
 const styles = StyleSheet.create({
   title: {...KXStyle.preset09_bold, marginBottom: HD(4)},
   star: {color: readColor(Core.Support.error)},
-  border: {borderWidth: WD(1)},
-  errorBorder: {borderWidth: WD(2), borderColor: readColor(Core.Support.error)},
   errorRow: {flexDirection: 'row', alignItems: 'center', gap: WD(5), marginTop: HD(4)},
   error: {...KXStyle.preset10, flexShrink: 1, color: readColor(Core.Support.error)},
 })

@@ -1,9 +1,9 @@
 import type {ComponentProps} from 'react'
 import {StyleSheet, View} from 'react-native'
 import KXInputView from '../../components/inputs/KXInputView'
+import {emailTyping, fieldBorder} from '../../components/organisms/form/formFields'
 import {KXErrorView} from '../../components/toasts/KXErrorView'
-import {Core, readColor} from '../../components/tokens/colors'
-import {HD, WD} from '../../components/tokens/scaling'
+import {HD} from '../../components/tokens/scaling'
 import {getLocalizedString, type LocalizationKey} from '../../localization/localization'
 import {MAX_INPUT_LENGTH, MAX_PHONE_NUMBER_LENGTH, MAX_ZIP_CODE_LENGTH} from '../../utils/constants'
 import type {TextField} from './signUpRules'
@@ -79,11 +79,8 @@ const rows: FieldRow[] = [
     next: 'password',
     typing: {
       maxLength: MAX_INPUT_LENGTH,
-      keyboardType: 'email-address',
-      autoCapitalize: 'none',
+      ...emailTyping,
       autoComplete: 'email',
-      autoCorrect: false,
-      spellCheck: false,
       returnKeyType: 'next',
     },
   },
@@ -117,7 +114,7 @@ export function SignUpFields(signUp: SignUp) {
           showInlineError={isFailing(name)}
           showErrorLabel={false}
           errorMessage={getLocalizedString(value === '' ? emptyError : error)}
-          inputViewStyle={isFailing(name) ? styles.errorBorder : styles.border}
+          inputViewStyle={fieldBorder(isFailing(name))}
         />
         {name === 'email' && signUp.isEmailExist && (
           <View style={styles.banner}>
@@ -136,7 +133,5 @@ export function SignUpFields(signUp: SignUp) {
 }
 
 const styles = StyleSheet.create({
-  border: {borderWidth: WD(1)},
-  errorBorder: {borderWidth: WD(2), borderColor: readColor(Core.Support.error)},
   banner: {marginTop: HD(8)},
 })

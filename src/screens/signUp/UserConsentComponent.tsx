@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native'
-import {Fragment, type ReactNode} from 'react'
+import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Glyphs} from '../../assets/icons/Glyphs'
 import KXCheckBox from '../../components/checkbox/KXCheckBox'
@@ -122,10 +122,10 @@ function TermsText() {
       {getLocalizedString('signUP.userConsenttext2')}
       {linkTo('privacyPolicy')} {linkTo('termsAndCondition')}
       {!isAppZV() && (
-        <Fragment>
+        <>
           {getLocalizedString('signUP.and')}
           {linkTo('tavloCouponTermsAndCondition')}
-        </Fragment>
+        </>
       )}
     </Text>
   )

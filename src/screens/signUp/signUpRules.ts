@@ -1,3 +1,6 @@
+import type {RegistrationRecord} from '../../api/profile'
+import {isAppZV} from '../../utils/brand'
+import {trimPhoneNumber} from '../../utils/formats'
 import {isEmailValid, isValidEmployeeID, isValidPhoneNumber, isValidZipCode} from '../../utils/validators'
 
 /** What the shopper has filled in, as typed. */
@@ -46,3 +49,17 @@ const rules: [SignUpField, (form: SignUpForm) => boolean][] = [
 
 export const findFailingFields = (form: SignUpForm): SignUpField[] =>
   rules.filter(([, isMet]) => !isMet(form)).map(([field]) => field)
+
+export const toRegistration = (form: SignUpForm): RegistrationRecord => ({
+  // Keyboards add a blank after an address that they complete.
+  email: form.email.trim(),
+  password: form.password,
+  phoneNumber: trimPhoneNumber(form.phoneNumber),
+  firstName: form.firstName,
+  lastName: form.lastName,
+  termsApproved: form.termsApproved,
+  emailOptin: form.emailOptin,
+  smsOptin: !isAppZV(),
+  zipcode: form.zipCode,
+  ...(form.isAssociate && {iamAssociateCode: form.iamAssociateCode}),
+})

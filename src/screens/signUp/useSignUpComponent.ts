@@ -1,9 +1,8 @@
 import {useIsFocused} from '@react-navigation/native'
 import {useEffect, useEffectEvent, useState} from 'react'
-import {
-  type JourneyScreenProps,
-  launchOnboardingStackScreen,
-} from '../../components/organisms/onboardingFlow/onboardingFlow'
+import type {JourneyScreenProps} from '../../components/organisms/onboardingFlow/onboardingFlow'
+import {useRegistration} from '../../components/organisms/useRegistration'
+import {reportScreen} from '../../components/organisms/useScreenView'
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {tagManager} from '../../platform/tagManager'
@@ -19,11 +18,11 @@ import {buttonName, eventName, screenName} from '../../utils/analyticsNames'
 import {customerTags} from '../../utils/customerTags'
 import {GAManager} from '../../utils/GAManager'
 import RouteNames from '../../utils/routeNames'
-import {emptyForm, findFailingFields, type SignUpField, type SignUpForm} from './signUpRules'
+import {emptyForm, findFailingFields, type SignUpField, type SignUpForm, toRegistration} from './signUpRules'
 import {useAssociateCheck} from './useAssociateCheck'
 import {useEmailCheck} from './useEmailCheck'
 import {useFormFocus} from './useFormFocus'
-import {useRegistration} from './useRegistration'
+import {useSignUpExits} from './useSignUpExits'
 
 export const useSignUpComponent = ({navigation, route}: JourneyScreenProps) => {
   const dispatch = useAppDispatch()
@@ -31,9 +30,9 @@ export const useSignUpComponent = ({navigation, route}: JourneyScreenProps) => {
   const [form, setForm] = useState(emptyForm)
   const [failingFields, setFailingFields] = useState<SignUpField[]>([])
   const [apiErrorMessage, setApiErrorMessage] = useState('')
-  const [showAlert, setShowAlert] = useState(false)
+  const exits = useSignUpExits(navigation)
   const formFocus = useFormFocus<SignUpField | 'banner'>()
-  const {isRegistering, createUserCall} = useRegistration({
+  const {isRegistering, register} = useRegistration({
     onSuccess: (ciamId, loginResponse) => {
       const {isComingFromPDP, screenCount = 0, isComingFromCart} = route.params ?? {}
       navigation.navigate(RouteNames.phoneVerification, {
@@ -68,8 +67,7 @@ export const useSignUpComponent = ({navigation, route}: JourneyScreenProps) => {
 
   useEffect(() => {
     if (!isFocused) return
-    GAManager.trackScreenView(screenName.SIGN_UP)
-    GAManager.currentScreenName = screenName.SIGN_UP
+    reportScreen(screenName.SIGN_UP)
     GAManager.trackEvent(eventName.SIGNUP_START)
   }, [isFocused])
 
@@ -98,13 +96,15 @@ export const useSignUpComponent = ({navigation, route}: JourneyScreenProps) => {
     dispatch(userRegisterAPIFieldReset())
     GAManager.trackButtonClick(buttonName.CREATE_ACCOUNT)
     if (!onFormValidation()) return
+    const createAccount = () => register(toRegistration(form))
     if (isEmailExist) formFocus.goTo('email')
     else if (form.isAssociate) {
-      associate.checkForEmployeeIdVerification(form.iamAssociateCode, () => createUserCall(form))
-    } else createUserCall(form)
+      associate.checkForEmployeeIdVerification(form.iamAssociateCode, createAccount)
+    } else createAccount()
   }
 
   return {
+    ...exits,
     form,
     change,
     isFailing: (field: SignUpField) => failingFields.includes(field),
@@ -114,7 +114,6 @@ export const useSignUpComponent = ({navigation, route}: JourneyScreenProps) => {
     isEmailExist,
     setIsEmailFocused,
     associate,
-    showAlert,
     isLoading: isRegistering || (form.isAssociate && associate.isCheckingEmployeeID),
 
     setShowEmployeeIDComponent: (isAssociate: boolean) => {
@@ -129,27 +128,6 @@ export const useSignUpComponent = ({navigation, route}: JourneyScreenProps) => {
         eventName.SIGNUP_COMPLETE,
         customerTags(LocalStorage.getItem<UserRecord>(StorageKeys.USER_PROFILE)),
       )
-    },
-    onbackPress: () => {
-      GAManager.trackButtonClick(buttonName.BACK)
-      navigation.goBack()
-    },
-    onLoginPress: () => {
-      GAManager.trackButtonClick(buttonName.LOGIN)
-      navigation.navigate(RouteNames.login)
-    },
-    handleGuestAlertVisibility: () => {
-      GAManager.trackButtonClick(buttonName.CONTINUE_AS_GUEST)
-      setShowAlert(!showAlert)
-    },
-    navigateToNotificationHandler: () => {
-      GAManager.trackButtonClick(buttonName.NAVIGATE_TO_NOTIFICATION_HANDLER)
-      launchOnboardingStackScreen(navigation, true)
-    },
-    navigateToSignUpHandler: () => {
-      GAManager.trackButtonClick(buttonName.NAVIGATE_TO_SIGN_UP)
-      // The form that is open stays as it is, its origin included.
-      navigation.navigate(RouteNames.signUp, undefined, {merge: true})
     },
   }
 }

@@ -6,6 +6,7 @@ import {Text} from '../../text/Text'
 import {Core, readColor} from '../../tokens/colors'
 import {HD, WD} from '../../tokens/scaling'
 import {KXStyle} from '../../tokens/textPresets'
+import {fieldBorder} from '../form/formFields'
 
 type PasswordInputProps = Omit<
   Parameters<typeof KXSecureTextInput>[0],
@@ -46,7 +47,7 @@ export function PasswordInput({
           autoCorrect={false}
           spellCheck={false}
           aria-invalid={hasError}
-          containerStyle={hasError && styles.errorBorder}
+          containerStyle={hasError && fieldBorder(true)}
         />
       </View>
       {errorMessage && (
@@ -69,7 +70,6 @@ export function PasswordInput({
 const styles = StyleSheet.create({
   title: {...KXStyle.preset09_bold, marginBottom: HD(4)},
   titleWithError: {color: readColor(Core.Support.error)},
-  errorBorder: {borderWidth: WD(2), borderColor: readColor(Core.Support.error)},
   errorRow: {flexDirection: 'row', alignItems: 'center', gap: WD(5), marginTop: HD(4)},
   error: {...KXStyle.preset10, flexShrink: 1, color: readColor(Core.Support.error)},
 })

@@ -1,17 +1,17 @@
 import type {ComponentProps} from 'react'
 import {StyleSheet} from 'react-native'
-import KXButton from '../../components/buttons/KXButton'
-import {Core, readColor} from '../../components/tokens/colors'
-import {KXStyle} from '../../components/tokens/textPresets'
-import {isAppZV} from '../../utils/brand'
+import {isAppZV} from '../../../utils/brand'
+import KXButton from '../../buttons/KXButton'
+import {Core, readColor} from '../../tokens/colors'
+import {KXStyle} from '../../tokens/textPresets'
 
-type FormButtonProps = Pick<
+type MainButtonProps = Pick<
   ComponentProps<typeof KXButton>,
   'title' | 'onPress' | 'disable' | 'accessibilityLabel' | 'testID'
 >
 
-/** The one button of each password screen. */
-export function FormButton(props: FormButtonProps) {
+/** The button that leads on from a form or a step. */
+export function MainButton(props: MainButtonProps) {
   const preset = isAppZV() ? KXStyle.preset06 : KXStyle.preset06_bold
   return <KXButton {...props} type="emphasisBrand" size="medium" textStyle={[preset, styles.title]} />
 }

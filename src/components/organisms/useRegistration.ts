@@ -3,30 +3,16 @@ import type {RegistrationRecord} from '../../api/profile'
 import {USER_REGISTER_API} from '../../requests/actions'
 import {useAppDispatch, useAppSelector} from '../../slices/hooks'
 import {userRegisterAPICall} from '../../slices/signUp'
-import {isAppZV} from '../../utils/brand'
-import {trimPhoneNumber} from '../../utils/formats'
-import type {SignUpForm} from './signUpRules'
-
-const recordOf = (form: SignUpForm): RegistrationRecord => ({
-  // Keyboards add a blank after an address that they complete.
-  email: form.email.trim(),
-  password: form.password,
-  phoneNumber: trimPhoneNumber(form.phoneNumber),
-  firstName: form.firstName,
-  lastName: form.lastName,
-  termsApproved: form.termsApproved,
-  emailOptin: form.emailOptin,
-  smsOptin: !isAppZV(),
-  zipcode: form.zipCode,
-  ...(form.isAssociate && {iamAssociateCode: form.iamAssociateCode}),
-})
 
 type Outcome = {
   onSuccess: (ciamId: string | undefined, request: RegistrationRecord) => void
   onFailure: (message: string) => void
 }
 
-/** Creates the account. The screen for the code sends the same request again: its answers end there. */
+/**
+ * Creates an account, and has a code texted to its owner; the same request again sends a new code. Each screen gets
+ * the answers to its own requests only.
+ */
 export const useRegistration = ({onSuccess, onFailure}: Outcome) => {
   const dispatch = useAppDispatch()
   const {isSignUp, signUpError, signUpLoading, userData} = useAppSelector(state => state.userRegisterReducer)
@@ -44,8 +30,7 @@ export const useRegistration = ({onSuccess, onFailure}: Outcome) => {
 
   return {
     isRegistering: request !== undefined,
-    createUserCall: (form: SignUpForm) => {
-      const user = recordOf(form)
+    register: (user: RegistrationRecord) => {
       dispatch(userRegisterAPICall())
       setRequest(user)
       dispatch(USER_REGISTER_API(user))

@@ -1,0 +1,57 @@
+import type {ReactNode} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {SafeAreaView} from 'react-native-safe-area-context'
+import {getLocalizedString} from '../../../localization/localization'
+import {KeyboardArea} from '../../../platform/KeyboardArea'
+import {KXGuestAlert} from '../../alerts/KXGuestAlert'
+import {KXAppHeader} from '../../headers/KXAppHeader'
+import {Core, readColor} from '../../tokens/colors'
+import {BusyWindow} from './BusyWindow'
+
+type SignUpFrameProps = {
+  onbackPress: () => void
+  onGuestPress: () => void
+  /** Of the alert that asks a guest once more. */
+  showAlert: boolean
+  handleGuestAlertVisibility: () => void
+  navigateToSignUpHandler: () => void
+  navigateToNotificationHandler: () => void
+  isLoading: boolean
+  children: ReactNode
+}
+
+/** What lies around each page of the registration: a shopper can go on as a guest from all of them. */
+export function SignUpFrame(props: SignUpFrameProps) {
+  return (
+    <View style={styles.page}>
+      <KXAppHeader
+        isSignUp
+        showBackIcon
+        onBackPress={props.onbackPress}
+        showRightTitle
+        isLinkText
+        rightTitle={getLocalizedString('signUP.continueAsguest')}
+        onTitlePress={props.onGuestPress}
+        showDivider
+      />
+      {props.showAlert && (
+        <KXGuestAlert
+          signupClick={props.navigateToSignUpHandler}
+          continueAsGuestClick={props.navigateToNotificationHandler}
+          guestAlertVisibility={props.handleGuestAlertVisibility}
+        />
+      )}
+      <KeyboardArea style={styles.body}>
+        <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.body}>
+          {props.children}
+        </SafeAreaView>
+      </KeyboardArea>
+      <BusyWindow isShown={props.isLoading} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: readColor(Core.white)},
+  body: {flex: 1},
+})

@@ -1,0 +1,37 @@
+import {useState} from 'react'
+import {
+  type JourneyScreenProps,
+  launchOnboardingStackScreen,
+} from '../../components/organisms/onboardingFlow/onboardingFlow'
+import {buttonName} from '../../utils/analyticsNames'
+import {GAManager} from '../../utils/GAManager'
+import RouteNames from '../../utils/routeNames'
+
+/** The ways out of the form other than an account, with the alert that asks a guest once more. */
+export const useSignUpExits = (navigation: JourneyScreenProps['navigation']) => {
+  const [showAlert, setShowAlert] = useState(false)
+  return {
+    showAlert,
+    onbackPress: () => {
+      GAManager.trackButtonClick(buttonName.BACK)
+      navigation.goBack()
+    },
+    onLoginPress: () => {
+      GAManager.trackButtonClick(buttonName.LOGIN)
+      navigation.navigate(RouteNames.login)
+    },
+    handleGuestAlertVisibility: () => {
+      GAManager.trackButtonClick(buttonName.CONTINUE_AS_GUEST)
+      setShowAlert(!showAlert)
+    },
+    navigateToNotificationHandler: () => {
+      GAManager.trackButtonClick(buttonName.NAVIGATE_TO_NOTIFICATION_HANDLER)
+      launchOnboardingStackScreen(navigation, true)
+    },
+    navigateToSignUpHandler: () => {
+      GAManager.trackButtonClick(buttonName.NAVIGATE_TO_SIGN_UP)
+      // The form that is open stays as it is, its origin included.
+      navigation.navigate(RouteNames.signUp, undefined, {merge: true})
+    },
+  }
+}
