@@ -4,7 +4,14 @@ import type {CouponWalletSummary, UserCredentials, UserProfile, UserRecord} from
 import {eventName} from '../utils/analyticsNames'
 import {GAManager} from '../utils/GAManager'
 import {StorageKeys} from './constants'
-import {inCredentialQueue, logFailure, readRecord, withTries, writeRecord} from './credentials'
+import {
+  getCredentials,
+  inCredentialQueue,
+  logFailure,
+  readRecord,
+  withTries,
+  writeRecord,
+} from './credentials'
 import {LocalStorage} from './kxStorage'
 import {readProfile} from './profile'
 import {isBiometricSaved, isUserAlreadyLoggedIn} from './session'
@@ -108,3 +115,7 @@ export const saveUserPasswordInStorage = (password: string) => replaceInCredenti
 export const updateEcommTokenInStorage = (token: string) => replaceInCredentials({ecommToken: token})
 
 export const fetchUserCIAMIdFromStorage = () => readProfile()?.ciamId || ''
+
+/** The stored tokens, and the password that biometrics need. A record that can't be read counts as empty. */
+export const readUserCredentials = async (): Promise<UserCredentials> =>
+  (await getCredentials<UserCredentials>(StorageKeys.USER_CREDENTIALS).catch(() => null)) ?? {}

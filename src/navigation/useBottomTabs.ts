@@ -1,11 +1,9 @@
 import {use, useState} from 'react'
-import {StorageKeys} from '../localStorage/constants'
-import {getCredentials} from '../localStorage/credentials'
 import {getSessionPassword, isBiometricSaved, isUserAlreadyLoggedIn} from '../localStorage/session'
+import {readUserCredentials} from '../localStorage/userStorage'
 import {resetCart} from '../slices/cart'
 import {useAppDispatch, useAppSelector} from '../slices/hooks'
 import {resetLogin} from '../slices/login'
-import type {UserCredentials} from '../types/user'
 import {Constants, eventName} from '../utils/analyticsNames'
 import {GAManager} from '../utils/GAManager'
 import RouteNames, {type RouteName} from '../utils/routeNames'
@@ -16,10 +14,6 @@ type TabNavigation = {
   getState: () => {routes: {name: string}[]; index: number}
   navigate: (route: string, params?: object) => void
 }
-
-// A record that can't be read counts as none: the cart tab would be dead for good.
-const readCredentials = async () =>
-  (await getCredentials<UserCredentials>(StorageKeys.USER_CREDENTIALS).catch(() => null)) ?? {}
 
 /** The cart tab's badge, and the guard that asks for the password when the cart's token is gone. */
 export const useBottomTabs = () => {
@@ -47,7 +41,7 @@ export const useBottomTabs = () => {
   const handleTabPress = async (event: TabPress, navigation: TabNavigation, target: RouteName) => {
     event.preventDefault()
     const shownTab = navigation.getState().index
-    const {ecommToken, usr_pswd} = await readCredentials()
+    const {ecommToken, usr_pswd} = await readUserCredentials()
     // The shopper has pressed another tab meanwhile.
     if (navigation.getState().index !== shownTab) return
     const canSignInSilently = isBiometricSaved() && Boolean(usr_pswd || getSessionPassword())

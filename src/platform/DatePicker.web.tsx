@@ -1,12 +1,5 @@
 import type {ChangeEvent} from 'react'
-
-export type DatePickerProps = {
-  value: Date
-  maximumDate?: Date
-  onChange: (date: Date) => void
-  accessibilityLabel?: string
-  testID?: string
-}
+import type {DatePickerProps} from './DatePicker'
 
 const twoDigits = (value: number) => String(value).padStart(2, '0')
 

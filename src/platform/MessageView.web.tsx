@@ -1,17 +1,8 @@
 import {useEffect, useRef} from 'react'
-import type {StyleProp, ViewStyle} from 'react-native'
 import {StyleSheet, View} from 'react-native'
+import type {MessageViewProps} from './MessageView'
 import {tellPushEvent} from './push'
 import {useMessagePage} from './useMessagePage'
-
-export type MessageViewProps = {
-  messageId: string
-  onLoadStarted?: () => void
-  onLoadFinished?: () => void
-  onLoadFailed?: () => void
-  style?: StyleProp<ViewStyle>
-  testID?: string
-}
 
 /** One message of the push service's message centre. Its links reach the app as the service's "link" events. */
 export const MessageView = ({style, testID, ...props}: MessageViewProps) => {

@@ -1,23 +1,7 @@
 import {type SyntheticEvent, useState} from 'react'
-import type {StyleProp, ViewStyle} from 'react-native'
 import {ActivityIndicator, StyleSheet, View} from 'react-native'
 import {openUrl} from './links'
-
-export type WebPageProps = {
-  /** Only http and https open; anything else leaves the view empty. */
-  url: string | undefined
-  userAgent?: string
-  /** Runs before the page's content. */
-  script?: string
-  /** For payments: nothing is cached or shared with other sites, and no page opens a window of its own. */
-  isPrivate?: boolean
-  /** The address of every page that the view comes to. */
-  onAddressChange?: (url: string) => void
-  /** A link of the page that is neither a web page nor a phone number or mail address. */
-  onLink?: (url: string) => void
-  style?: StyleProp<ViewStyle>
-  testID?: string
-}
+import type {WebPageProps} from './WebPage'
 
 /**
  * A web page inside the app, with a loading indicator until it has first loaded. A browser lets the app see only

@@ -1,14 +1,5 @@
 import {useEffect, useRef, useSyncExternalStore} from 'react'
-
-export type AlertButton = {text: string; onPress?: () => void; style?: 'default' | 'cancel' | 'destructive'}
-export type AlertContent = {
-  title?: string
-  message?: string
-  /** At most two; none gives "OK". */
-  buttons?: AlertButton[]
-  /** Android: a tap outside or the back key closes it. */
-  cancelable?: boolean
-}
+import type {AlertButton, AlertContent} from './alert'
 
 type OpenAlert = {name: string; content: AlertContent; buttons: AlertButton[]}
 

@@ -1,7 +1,5 @@
+import type {BiometricAnswer, BiometricKind} from './biometrics'
 import {getBrowserDevice} from './browserDevice'
-
-export type BiometricKind = 'fingerprint' | 'face' | 'iris'
-export type BiometricAnswer = 'success' | 'notEnrolled' | 'lockedOut' | 'notAvailable' | 'other'
 
 /** A browser has none of its own: it answers what a test has set, else like a phone without biometrics. */
 export const biometrics = {

@@ -2,8 +2,9 @@ import {existsSync, readdirSync, readFileSync} from 'node:fs'
 import {join} from 'node:path'
 
 const read = (file: string) => readFileSync(join(__dirname, file), 'utf8')
+// Types are read from the phone forms alone.
 const exportedNames = (file: string) =>
-  [...read(file).matchAll(/^export (?:const|type|function) (\w+)/gm)].map(match => match[1]).sort()
+  [...read(file).matchAll(/^export (?:const|function) (\w+)/gm)].map(match => match[1]).sort()
 
 const browserFiles = readdirSync(__dirname).filter(file => /\.web\.tsx?$/.test(file))
 

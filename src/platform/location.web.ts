@@ -1,6 +1,5 @@
 import {getBrowserDevice} from './browserDevice'
-
-export type Position = {latitude: number; longitude: number}
+import type {Position} from './location'
 
 /** The precise position, at most 10 seconds old. Rejects when none comes within 15 seconds. */
 export const getPosition = async (): Promise<Position> => {

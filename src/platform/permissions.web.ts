@@ -1,10 +1,6 @@
 import {whilePromptOpen} from './appState'
 import {getBrowserDevice} from './browserDevice'
-
-/** "denied" may be asked again, "blocked" only the system settings change. */
-export type PermissionStatus = 'granted' | 'denied' | 'blocked'
-export type PermissionName = 'camera' | 'location' | 'notifications' | 'tracking'
-export type Permission = {check: () => Promise<PermissionStatus>; request: () => Promise<PermissionStatus>}
+import type {Permission, PermissionName, PermissionStatus} from './permissions'
 
 const fromBrowser: Record<string, PermissionStatus> = {
   granted: 'granted',

@@ -2,10 +2,10 @@ import {call, put} from 'redux-saga/effects'
 import {getLoginBannerContent} from '../api/content'
 import {getUserData} from '../api/profile'
 import {StorageKeys} from '../localStorage/constants'
-import {getCredentials, logFailure} from '../localStorage/credentials'
+import {logFailure} from '../localStorage/credentials'
 import {LocalStorage} from '../localStorage/kxStorage'
 import {setSessionPassword} from '../localStorage/session'
-import {saveUserPasswordInStorage} from '../localStorage/userStorage'
+import {readUserCredentials, saveUserPasswordInStorage} from '../localStorage/userStorage'
 import type {ApiCallResult} from '../network/AppRepository'
 import {normalizeLoginBannerResponse} from '../normalize/content'
 import {genericErrorMessage} from '../normalize/result'
@@ -16,7 +16,7 @@ import {
   userLoginAPIFailed,
   userLoginAPISuccess,
 } from '../slices/login'
-import type {UserCredentials, UserRecord} from '../types/user'
+import type {UserRecord} from '../types/user'
 import type {USER_LOGIN_API} from './actions'
 import {recordWorkflow, workflow} from './workflow'
 
@@ -26,8 +26,8 @@ const isRejected = ({status = 0}: NonNullable<ApiCallResult>) =>
 /** A stored password that the service rejects would lock the account, were every silent login to send it. */
 const forgetStoredPassword = async ({email, password}: {email: string; password: string}) => {
   if (email !== LocalStorage.getItem(StorageKeys.USER_EMAIL)) return
-  const stored = await getCredentials<UserCredentials>(StorageKeys.USER_CREDENTIALS).catch(() => null)
-  if (!password || stored?.usr_pswd !== password) return
+  const {usr_pswd} = await readUserCredentials()
+  if (!password || usr_pswd !== password) return
   setSessionPassword('')
   await saveUserPasswordInStorage('').catch(logFailure('Rejected password not removed:'))
 }

@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent, useRef} from 'react'
 import {StorageKeys} from '../localStorage/constants'
-import {getCredentials} from '../localStorage/credentials'
 import {LocalStorage} from '../localStorage/kxStorage'
 import {getSessionNumber, isBiometricSaved} from '../localStorage/session'
+import {readUserCredentials} from '../localStorage/userStorage'
 import {useAppDispatch, useAppSelector} from '../slices/hooks'
 import type {StoreRecord} from '../types/store'
 import type {UserCredentials} from '../types/user'
@@ -12,8 +12,8 @@ import {GET_CART_ACTION, GET_USER_DETAILS_ACTION, REFRESH_ECOMM_TOKEN, USER_LOGI
 /** A record that can't be read counts as none, and so does one that a logout has overtaken. */
 const readCredentials = async (): Promise<UserCredentials> => {
   const session = getSessionNumber()
-  const credentials = await getCredentials<UserCredentials>(StorageKeys.USER_CREDENTIALS).catch(() => null)
-  return (getSessionNumber() === session && credentials) || {}
+  const credentials = await readUserCredentials()
+  return getSessionNumber() === session ? credentials : {}
 }
 
 /** Runs on each change of the value, not on the value that is there at first. */

@@ -1,10 +1,9 @@
 import {call, put} from 'redux-saga/effects'
 import {getUserDetailsApi, refreshEcommToken} from '../api/profile'
 import {StorageKeys} from '../localStorage/constants'
-import {getCredentials} from '../localStorage/credentials'
 import {LocalStorage} from '../localStorage/kxStorage'
 import {isBiometricSaved} from '../localStorage/session'
-import {updateEcommTokenInStorage} from '../localStorage/userStorage'
+import {readUserCredentials, updateEcommTokenInStorage} from '../localStorage/userStorage'
 import type {ApiCallResult} from '../network/AppRepository'
 import {STATUS_CODE} from '../network/statusCodes'
 import {genericErrorMessage} from '../normalize/result'
@@ -17,7 +16,6 @@ import {
 import {setAuthToastError} from '../slices/error'
 import {getUserDetailsAPIFailed, getUserDetailsAPISuccess} from '../slices/getUserDetails'
 import {resetLogin} from '../slices/login'
-import type {UserCredentials} from '../types/user'
 import {type GET_USER_DETAILS_ACTION, type REFRESH_ECOMM_TOKEN, USER_LOGIN_API} from './actions'
 import {workflow} from './workflow'
 
@@ -36,7 +34,7 @@ export const getUserDetails = workflow(
 
 const readStoredPassword = async () => {
   if (!isBiometricSaved()) return undefined
-  return (await getCredentials<UserCredentials>(StorageKeys.USER_CREDENTIALS))?.usr_pswd
+  return (await readUserCredentials()).usr_pswd
 }
 
 /** An expired token is dropped; with biometrics on, the kept password signs in again without a prompt. */

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {StorageKeys} from '../../localStorage/constants'
-import {getCredentials} from '../../localStorage/credentials'
 import {LocalStorage} from '../../localStorage/kxStorage'
+import {readUserCredentials} from '../../localStorage/userStorage'
 import {GET_USER_DETAILS_ACTION} from '../../requests/actions'
 import {useAppDispatch, useAppSelector} from '../../slices/hooks'
 import type {UserCredentials} from '../../types/user'
@@ -18,9 +18,6 @@ type BiometricSignIn = {
   /** Brand Zolvane reads the shopper anew with the kept tokens. */
   onUserFound: () => void
 }
-
-const readCredentials = async (): Promise<UserCredentials> =>
-  (await getCredentials<UserCredentials>(StorageKeys.USER_CREDENTIALS).catch(() => null)) ?? {}
 
 const isRecognised = async () =>
   (await isEnrolledForBiometric()) && (await authenticateBiometrics()) === Auth.SUCCESS
@@ -55,7 +52,7 @@ export const useBiometricSignIn = ({isWanted, mustTypePassword, signIn, onUserFo
   useEffect(() => {
     let isOpen = true
     const askShopper = async () => {
-      const credentials = await readCredentials()
+      const credentials = await readUserCredentials()
       const password = mustTypePassword ? undefined : credentials.usr_pswd
       if (isKXApp() && !password) return
       if (!isOpen || !(await isRecognised()) || !isOpen) return
