@@ -12,9 +12,11 @@ import {TooltipComponent} from '../components/tooltip/TooltipComponent'
 import {getLocalizedString} from '../localization/localization'
 import {isAndroid} from '../utils/brand'
 
+const getIconColor = (isFocused: boolean) => readColor(isFocused ? Core.Primary.p60 : Core.Neutral.n60)
+
 const tabGlyph = (Glyph: (props: GlyphProps) => ReactNode, size: number) =>
   function getTabIcon(isFocused: boolean) {
-    return <Glyph size={size} color={readColor(isFocused ? Core.Primary.p60 : Core.Neutral.n60)} />
+    return <Glyph size={size} color={getIconColor(isFocused)} />
   }
 
 export const getTabIconHome = tabGlyph(Glyphs.HomeIcon, 25)
@@ -34,16 +36,19 @@ export const getTabIconCoupon = (isFocused: boolean) =>
     </TooltipComponent>
   )
 
-export const getTabIconCart = (isFocused: boolean, cartBadgeCount: number) => (
-  <>
-    {isFocused ? <Icons.CartSelected /> : <Icons.CartUnSelected />}
-    {cartBadgeCount > 0 && (
-      <View style={styles.badge}>
-        <Text style={styles.badgeCount}>{cartBadgeCount}</Text>
-      </View>
-    )}
-  </>
-)
+export const getTabIconCart = (isFocused: boolean, cartBadgeCount: number) => {
+  const CartIcon = isFocused ? Icons.CartSelected : Icons.CartUnSelected
+  return (
+    <>
+      <CartIcon width={26} height={26} color={getIconColor(isFocused)} />
+      {cartBadgeCount > 0 && (
+        <View style={styles.badge}>
+          <Text style={styles.badgeCount}>{cartBadgeCount}</Text>
+        </View>
+      )}
+    </>
+  )
+}
 
 export const getTabLabel = (isFocused: boolean, text: string) => (
   <Text numberOfLines={1} style={[styles.label, isFocused ? styles.focusedLabel : styles.restingLabel]}>
