@@ -8,15 +8,21 @@ const registerPath = '/profile-exp-svc/v2/users'
 const createAccount = (page: Page) => press(page, 'KXSignUp:CreateAccountButton')
 const tick = (page: Page, name: RegExp) => page.getByRole('checkbox', {name}).click()
 
+/** Once its field is left the address is looked up, and until the app knows the answer the form takes no press. */
+const fillInEmail = async (page: Page, email: string) => {
+  await fill(page, 'KXSignUp:Email', email)
+  const answer = page.waitForResponse(/email-verification/)
+  await shown(page, 'KXSignUp:Email').blur()
+  await (await answer).finished()
+  await page.waitForTimeout(100)
+}
+
 const fillIn = async (page: Page) => {
   await fill(page, 'KXSignUp:FirstName', 'Gina')
   await fill(page, 'KXSignUp:LastName', 'Smith')
   await fill(page, 'KXSignUP:PhoneNumber', '7575550177')
-  await fill(page, 'KXSignUp:Email', gina.email)
-  // Once its field is left the address is looked up, and until that has ended the form takes no press.
-  const isLookedUp = page.waitForResponse(/email-verification/)
   await typePassword(page, gina.password)
-  await isLookedUp
+  await fillInEmail(page, gina.email)
 }
 
 for (const brand of ['KX', 'ZV'] as const) {
@@ -37,11 +43,10 @@ for (const brand of ['KX', 'ZV'] as const) {
     await press(page, 'KxProfileHeader:LeftIcon')
     await tick(page, /Privacy Policy/)
 
-    await fill(page, 'KXSignUp:Email', 'ann@example.com')
-    await shown(page, 'KXSignUp:Email').blur()
+    await fillInEmail(page, 'ann@example.com')
     await expect(shown(page, 'KXSignUp:EmailExistingLabel')).toBeVisible()
     await createAccount(page)
-    await fill(page, 'KXSignUp:Email', gina.email)
+    await fillInEmail(page, gina.email)
     await expect(shown(page, 'KXSignUp:EmailExistingLabel')).toBeHidden()
 
     await tick(page, /Employee or Associate/)
