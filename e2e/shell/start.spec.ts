@@ -59,6 +59,16 @@ test('a first start without a connection says so, and goes on with one', async (
   await expect(page.getByTestId('Alert')).toBeHidden()
 })
 
+test('a first start goes on trying when the connection comes back too weak', async ({
+  page,
+  launch,
+  sandbox,
+}) => {
+  sandbox.answer({method: 'GET', path: '/__vendor/remote-config', drop: true, times: 5})
+  await launch()
+  await expectFirstScreen(page)
+})
+
 test('a later start needs no configuration', async ({page, enter}) => {
   await page.route(configuration, route => route.abort())
   await enter()

@@ -1,14 +1,25 @@
-import {useRef, useState} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import {usePerformanceTrace} from '../../components/organisms/usePerformanceTrace'
 import {isRemoteConfigDownloaded, updateRemoteConfiguration} from './remoteConfiguration'
 
 const mostRetries = 2
+const pauseWithoutConfiguration = 5000
 
 /** The configuration passes of one run of the app, and whether there is a configuration to work with. */
 export const useRemoteConfiguration = () => {
   const {measureApiPerformance} = usePerformanceTrace('AppLaunchHelperComponent')
   const [isDownloaded, setIsDownloaded] = useState(isRemoteConfigDownloaded)
   const retries = useRef(0)
+  const nextPass = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const hasEnded = useRef(false)
+
+  useEffect(() => {
+    hasEnded.current = false
+    return () => {
+      hasEnded.current = true
+      clearTimeout(nextPass.current)
+    }
+  }, [])
 
   const fetchRemoteConfigFromFirebase = () =>
     measureApiPerformance(async () => {
@@ -17,9 +28,14 @@ export const useRemoteConfiguration = () => {
         setIsDownloaded(true)
       } catch (error) {
         console.log('Configuration not updated:', error)
-        if (retries.current >= mostRetries) return
-        retries.current += 1
-        fetchRemoteConfigFromFirebase()
+        if (retries.current < mostRetries) {
+          retries.current += 1
+          fetchRemoteConfigFromFirebase()
+        } else if (!isRemoteConfigDownloaded() && !hasEnded.current) {
+          // Without any configuration there is no screen yet: a first start goes on trying.
+          clearTimeout(nextPass.current)
+          nextPass.current = setTimeout(fetchRemoteConfigFromFirebase, pauseWithoutConfiguration)
+        }
       }
     }, 'getDataFromFirebaseAndAirshipSetup')
 
