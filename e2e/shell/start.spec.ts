@@ -91,7 +91,9 @@ test('a screen that is opened without a connection comes with it', async ({page,
   await launch()
   await expectFirstScreen(page)
   await context.setOffline(true)
-  await page.getByTestId('Alert:Button-0').click()
+  // Each request without a connection may tell it anew.
+  const alert = page.getByTestId('Alert:Button-0')
+  await page.addLocatorHandler(alert, () => alert.click())
   await shown(page, 'Onboarding:SignUpBtn').click()
   await expectScreen(page, 'OnBoardingStack')
   await context.setOffline(false)
