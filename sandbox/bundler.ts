@@ -16,7 +16,7 @@ export const createBundler = (address: string) => {
       },
     )
     outgoing.on('error', () => {
-      if (!response.headersSent) response.writeHead(503, {'content-type': 'text/plain', 'retry-after': '1'})
+      if (!response.headersSent) response.writeHead(503, {'content-type': 'text/plain', refresh: '1'})
       response.end('The bundler is not up yet.')
     })
     incoming.pipe(outgoing)
