@@ -1,5 +1,6 @@
+import type {OrderStatus} from '../../src/types/order'
 import {longDate} from './clock'
-import type {OrderData, OrderItemData, OrderStatus} from './types'
+import type {OrderData, OrderItemData} from './types'
 
 type ItemRow = [productId: string, quantity: number, more?: Partial<OrderItemData>]
 type Row = [

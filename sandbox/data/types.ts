@@ -1,3 +1,5 @@
+import type {OrderStatus} from '../../src/types/order'
+
 // What the start data holds. The services turn these records into their answers: they add what depends on
 // the clock, the store and the shopper (open or closed, stock, clipped, coupons of a product, distances).
 //
@@ -255,20 +257,6 @@ export type OrderData = {
   /** Dollars off. */
   discount?: number
 }
-
-export type OrderStatus =
-  | 'ReadyForPickup'
-  | 'Ready for pickup now'
-  | 'Processing'
-  | 'Shipped'
-  | 'ShipToStore'
-  | 'ShipToHome'
-  | 'PickedUp'
-  | 'Picked Up'
-  | 'Canceled'
-  | 'Delivered'
-  | 'Returned'
-  | 'Partially Returned'
 
 export type OrderItemData = {
   productId: string
