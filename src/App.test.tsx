@@ -4,9 +4,9 @@ import {sandbox} from '../test/sandbox'
 import {App} from './App'
 import {LocalStorage} from './localStorage/kxStorage'
 import {logOutUser} from './localStorage/session'
-import {saveUserDataInStorage} from './localStorage/userStorage'
 import {navigationRef} from './navigation/navigationRef'
 import {device, openAlert, resetDevice, sendUrl, setAppState, setConnected} from './platform/__mocks__/device'
+import {saveUserDataInStorage} from './utils/userStorage'
 
 const shownRoute = () => navigationRef.isReady() && navigationRef.getCurrentRoute()?.name
 

@@ -9,8 +9,8 @@ import {
   PROFILE_INFORMATIONAL,
   PROFILE_SUCCESS,
   PROFILE_WARNING,
-  UNCLIP_SUCCESS,
-} from '../../src/utils/constants'
+} from '../../src/utils/constants/account'
+import {UNCLIP_SUCCESS} from '../../src/utils/constants/coupons'
 import {Opener, Section, State} from '../Section'
 
 const none = () => undefined

@@ -7,7 +7,6 @@ import {
   GET_QUALIFYING_COUPONS_ENDPOINT,
   GET_UPCS_ENDPOINT,
 } from '../config/urls'
-import {clipUnclipRequestBody, couponHeaders, couponParams} from '../localStorage/couponStorage'
 import {AppRepository} from '../network/AppRepository'
 import type {
   ClipAction,
@@ -16,6 +15,7 @@ import type {
   CouponRecord,
   CouponWalletResponse,
 } from '../types/coupon'
+import {clipUnclipRequestBody, couponHeaders, couponParams} from '../utils/couponStorage'
 import {traced} from './traced'
 
 const repository = new AppRepository()

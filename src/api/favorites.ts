@@ -5,9 +5,9 @@ import {
   GET_SHOPPING_LIST_DETAIL_API,
   MANAGE_SHOPPING_LIST_API,
 } from '../config/urls'
-import {couponHeaders, favHeaders} from '../localStorage/couponStorage'
 import {AppRepository} from '../network/AppRepository'
 import type {AddRemoveFavoriteResponse, FavoriteListRecord, ShoppingListDetailRecord} from '../types/favorite'
+import {couponHeaders, favHeaders} from '../utils/couponStorage'
 import {reportStorePassedOn} from './storePassedOn'
 
 const repository = new AppRepository()

@@ -6,7 +6,6 @@ import {
   POST_BANNER_ADS_IMPRESSION_API,
   SPONSORED_PRODUCT_API,
 } from '../config/urls'
-import {couponHeaders} from '../localStorage/couponStorage'
 import {readProfile} from '../localStorage/profile'
 import {isUserAlreadyLoggedIn} from '../localStorage/session'
 import {AppRepository} from '../network/AppRepository'
@@ -18,7 +17,8 @@ import type {
 } from '../types/bannerAd'
 import type {SponsoredProductsResponse} from '../types/product'
 import type {PublicationsResponse} from '../types/weeklyAd'
-import {BANNER_PLACEMENT} from '../utils/constants'
+import {BANNER_PLACEMENT} from '../utils/constants/bannerAds'
+import {couponHeaders} from '../utils/couponStorage'
 import {reportStorePassedOn} from './storePassedOn'
 
 const repository = new AppRepository()

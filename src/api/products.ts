@@ -7,7 +7,6 @@ import {
   GET_REVIEW_LISTING,
   SUBMIT_REVIEW_FEEDBACK_API,
 } from '../config/urls'
-import {couponHeaders, couponParams} from '../localStorage/couponStorage'
 import {type ApiCallResult, AppRepository} from '../network/AppRepository'
 import type {
   ProductDetailRecord,
@@ -17,6 +16,7 @@ import type {
   ReviewListingRequest,
   ReviewListingResponse,
 } from '../types/product'
+import {couponHeaders, couponParams} from '../utils/couponStorage'
 import {reportStorePassedOn} from './storePassedOn'
 
 const repository = new AppRepository()

@@ -1,9 +1,9 @@
 import {StorageKeys, type WrappedValue} from '../localStorage/constants'
 import {LocalStorage} from '../localStorage/kxStorage'
 import {readProfile} from '../localStorage/profile'
+import {buildSettings} from '../platform/buildSettings'
 import {packageName} from '../platform/system'
-import {isAndroid} from '../utils/brand'
-import {buildSettings} from './buildSettings'
+import {isAndroid} from './device'
 import {ENDPOINT_URLS, type EndpointKey} from './endpoints'
 import {WEBSITE_URLS, type WebPageKey} from './webPages'
 

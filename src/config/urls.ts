@@ -1,7 +1,8 @@
 import type {CouponQuery} from '../types/coupon'
 import type {ReviewFeedbackRequest, ReviewListingRequest} from '../types/product'
-import {getPlatform, isAppZV, isKXApp} from '../utils/brand'
+import {isAppZV, isKXApp} from './brand'
 import {getBaseUrl, getDimension, getEndPointUrl, type RemoteEndpointKey} from './configuration'
+import {getPlatform} from './device'
 import type {EndpointKey} from './endpoints'
 
 type Value = string | number | boolean | null | undefined | readonly (string | number)[]

@@ -1,6 +1,11 @@
 import {device, resetDevice} from '../platform/__mocks__/device'
 import {secureStore} from '../platform/secureStore'
 import type {UserCredentials} from '../types/user'
+import {
+  saveUserDataInStorage,
+  saveUserPasswordInStorage,
+  updateEcommTokenInStorage,
+} from '../utils/userStorage'
 import {StorageKeys} from './constants'
 import {getCredentials, saveCredentials} from './credentials'
 import {LocalStorage} from './kxStorage'
@@ -14,7 +19,6 @@ import {
   setLogoutHandler,
   setSessionPassword,
 } from './session'
-import {saveUserDataInStorage, saveUserPasswordInStorage, updateEcommTokenInStorage} from './userStorage'
 
 // The true key takes its time, and the orders below need it a thousand times.
 jest.mock('../platform/crypto', () => ({

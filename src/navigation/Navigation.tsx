@@ -1,7 +1,7 @@
 import {DefaultTheme, NavigationContainer} from '@react-navigation/native'
 import {useEffect} from 'react'
 import {Core, readColor} from '../components/tokens/colors'
-import {isAppZV} from '../utils/brand'
+import {isAppZV} from '../config/brand'
 import {MainStackScreen} from './MainStackScreen'
 import {navigationRef} from './navigationRef'
 import {loadNextScreens} from './nextScreens'

@@ -2,8 +2,8 @@ import {useFocusEffect} from '@react-navigation/native'
 import type {NativeStackScreenProps} from '@react-navigation/native-stack'
 import {useCallback} from 'react'
 import {reportScreen} from '../components/organisms/useScreenView'
+import {isEcommerceEnabled} from '../config/switches'
 import {screenName} from '../utils/analyticsNames'
-import {isEcommerceEnabled} from '../utils/brand'
 import {screens} from './screens'
 
 const reportShowing = () => reportScreen(isEcommerceEnabled() ? screenName.SHOP : screenName.MAIN_CATEGORY)

@@ -1,5 +1,5 @@
 import type {NativeStackNavigationOptions} from '@react-navigation/native-stack'
-import {isAppZV} from '../utils/brand'
+import {isAppZV} from '../config/brand'
 import RouteNames, {myFavoriteScreen, type RouteName} from '../utils/routeNames'
 import {CouponsRootScreen} from './CouponsRootScreen'
 import {ShopScreen} from './ShopScreen'

@@ -9,8 +9,8 @@ import {Core, readColor} from '../components/tokens/colors'
 import {fontFamily} from '../components/tokens/fonts'
 import {KX} from '../components/tokens/scaling'
 import {TooltipComponent} from '../components/tooltip/TooltipComponent'
+import {isAndroid} from '../config/device'
 import {getLocalizedString} from '../localization/localization'
-import {isAndroid} from '../utils/brand'
 
 const getIconColor = (isFocused: boolean) => readColor(isFocused ? Core.Primary.p60 : Core.Neutral.n60)
 

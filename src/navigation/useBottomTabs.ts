@@ -1,12 +1,12 @@
 import {use, useState} from 'react'
 import {getSessionPassword, isBiometricSaved, isUserAlreadyLoggedIn} from '../localStorage/session'
-import {readUserCredentials} from '../localStorage/userStorage'
 import {resetCart} from '../slices/cart'
 import {useAppDispatch, useAppSelector} from '../slices/hooks'
 import {resetLogin} from '../slices/login'
 import {Constants, eventName} from '../utils/analyticsNames'
 import {GAManager} from '../utils/GAManager'
 import RouteNames, {type RouteName} from '../utils/routeNames'
+import {readUserCredentials} from '../utils/userStorage'
 import {TokenRefresh} from './tokenRefresh'
 
 type TabPress = {preventDefault: () => void}

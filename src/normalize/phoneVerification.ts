@@ -2,10 +2,10 @@ import {StorageKeys} from '../localStorage/constants'
 import {logFailure} from '../localStorage/credentials'
 import {LocalStorage} from '../localStorage/kxStorage'
 import {isUserAlreadyLoggedIn, saveUserSessionTimestamp, setFirstTimeLoginFlag} from '../localStorage/session'
-import {updateUserProfileData} from '../localStorage/userStorage'
 import type {ApiCallResult} from '../network/AppRepository'
 import type {UserRecord} from '../types/user'
-import {setCouponsTabToolTipFlag, setRedeemCouponsToolTipFlag} from '../utils/shared'
+import {setCouponsTabToolTipFlag, setRedeemCouponsToolTipFlag} from '../utils/couponTooltips'
+import {updateUserProfileData} from '../utils/userStorage'
 import {isSuccess, refusalMessageOf} from './result'
 
 export type PhoneVerificationResult = {

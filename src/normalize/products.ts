@@ -1,4 +1,3 @@
-import {saveRecommendationToken} from '../localStorage/couponStorage'
 import type {ApiCallResult} from '../network/AppRepository'
 import {STATUS_CODE} from '../network/statusCodes'
 import type {
@@ -9,6 +8,7 @@ import type {
   SponsoredProductRecord,
   SponsoredProductsResponse,
 } from '../types/product'
+import {saveRecommendationToken} from '../utils/couponStorage'
 import {
   alertServerFailure,
   failed,

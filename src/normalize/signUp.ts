@@ -1,14 +1,14 @@
+import {isAppZV} from '../config/brand'
 import {getLocalizedString} from '../localization/localization'
 import {StorageKeys} from '../localStorage/constants'
 import {LocalStorage} from '../localStorage/kxStorage'
 import {isUserAlreadyLoggedIn, saveUserSessionTimestamp} from '../localStorage/session'
-import {saveUserDataInStorage} from '../localStorage/userStorage'
 import type {ApiCallResult} from '../network/AppRepository'
 import {STATUS_CODE} from '../network/statusCodes'
 import type {UserRecord} from '../types/user'
 import {eventName} from '../utils/analyticsNames'
-import {isAppZV} from '../utils/brand'
 import {GAManager} from '../utils/GAManager'
+import {saveUserDataInStorage} from '../utils/userStorage'
 import {firstErrorMessageOf, genericErrorMessage, isServerFailure, isSuccess} from './result'
 
 export type SignUpResult = {isSignUpSuccessful: boolean; signUpResponse: UserRecord; errorMessage?: string}

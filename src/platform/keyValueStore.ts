@@ -1,5 +1,5 @@
 import {createMMKV, type MMKV} from 'react-native-mmkv'
-import {buildSettings} from '../config/buildSettings'
+import {buildSettings} from './buildSettings'
 
 let opened: MMKV | undefined
 const store = (): MMKV => {

@@ -1,5 +1,4 @@
 import * as SecureStore from 'expo-secure-store'
-import {StorageKeys} from '../localStorage/constants'
 
 // Left out of backups and of moves to another phone.
 const options = {keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY}
@@ -13,7 +12,7 @@ const readNames = async (): Promise<string[]> => {
     const stored = await SecureStore.getItemAsync(namesEntry, options)
     return stored ? JSON.parse(stored) : []
   } catch {
-    return [StorageKeys.USER_CREDENTIALS]
+    return ['userCredentials']
   }
 }
 

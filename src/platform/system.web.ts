@@ -1,5 +1,5 @@
 import Constants from 'expo-constants'
-import {buildSettings} from '../config/buildSettings'
+import {buildSettings} from './buildSettings'
 
 export type System = 'ios' | 'android'
 

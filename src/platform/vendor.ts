@@ -1,4 +1,4 @@
-import {buildSettings} from '../config/buildSettings'
+import {buildSettings} from './buildSettings'
 import {afterStart} from './idle'
 
 export const vendorUrl = (path: string): string => `${buildSettings.vendorServicesUrl}/__vendor/${path}`

@@ -19,7 +19,7 @@ import {
   topCategoryAPISuccess,
 } from '../slices/category'
 import {plpCategoryAPICall, plpCategoryAPIFailure, plpCategoryAPISuccess} from '../slices/plpCategory'
-import {CHANNEL_ID, MAIN_CATEGORY_ID} from '../utils/constants'
+import {CHANNEL_ID, MAIN_CATEGORY_ID} from '../utils/constants/catalogue'
 import type {TOP_CATEGORIES_DATA_CALL} from './actions'
 import {listWorkflow} from './workflow'
 

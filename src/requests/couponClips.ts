@@ -1,13 +1,9 @@
 import {call, put} from 'redux-saga/effects'
 import {clipCoupon, fetchQualifyingProducts, getQualifyingCoupons} from '../api/coupons'
 import {getProductByUPC} from '../api/search'
+import {isKXApp} from '../config/brand'
 import {getCidValue} from '../config/configuration'
 import {CouponListType, StorageKeys} from '../localStorage/constants'
-import {
-  getQualifyingUpcsFromStorage,
-  saveQualifyingUpcsInStorage,
-  updateCouponsData,
-} from '../localStorage/couponStorage'
 import {LocalStorage} from '../localStorage/kxStorage'
 import type {ApiCallResult} from '../network/AppRepository'
 import {
@@ -29,7 +25,11 @@ import {
   getQualifyingProductsAPIFailure,
   getQualifyingProductsAPISuccess,
 } from '../slices/coupons'
-import {isKXApp} from '../utils/brand'
+import {
+  getQualifyingUpcsFromStorage,
+  saveQualifyingUpcsInStorage,
+  updateCouponsData,
+} from '../utils/couponStorage'
 import type {CLIP_COUPON, GET_COUPONS_WHEN_PRODUCT_QUALIFY, GET_QUALIFYING_PRODUCTS} from './actions'
 import {reportClipFailure, reportClipSuccess} from './clipReports'
 import type {ClipCouponRequest, QualifyingProductsRequest} from './payloads'

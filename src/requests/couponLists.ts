@@ -4,7 +4,6 @@ import {getCouponDetails, getCoupons, getCouponWallet} from '../api/coupons'
 import {getBannerAds} from '../api/marketing'
 import {getCidValue, getCLPBannerAdsCount, getIsBannerAdEnabledValue} from '../config/configuration'
 import {CouponListType, StorageKeys} from '../localStorage/constants'
-import {getCombinedProductsWithAds, saveCouponsInStorage} from '../localStorage/couponStorage'
 import {LocalStorage} from '../localStorage/kxStorage'
 import {readProfile} from '../localStorage/profile'
 import type {ApiCallResult} from '../network/AppRepository'
@@ -35,7 +34,9 @@ import {
 import {setError} from '../slices/error'
 import type {BannerAdsResponse} from '../types/bannerAd'
 import type {CouponListResponse, CouponRecord} from '../types/coupon'
-import {BANNER_PLACEMENT, BANNER_TYPE, CLIPPED, EXPIRED, REDEEMED} from '../utils/constants'
+import {BANNER_PLACEMENT, BANNER_TYPE} from '../utils/constants/bannerAds'
+import {CLIPPED, EXPIRED, REDEEMED} from '../utils/constants/coupons'
+import {getCombinedProductsWithAds, saveCouponsInStorage} from '../utils/couponStorage'
 import type {
   GET_BOOSTED_COUPONS_CONTENT,
   GET_COUPON_DETAIL,

@@ -38,8 +38,8 @@ import {
   shoppingListDetailContentSuccess,
 } from '../slices/shoppingListDetailContent'
 import type {AddRemoveFavoriteResponse, FavoriteListRecord} from '../types/favorite'
-import {getStoreId} from '../utils/shared'
 import {getSortByValueForFavoriteList} from '../utils/sortOptions'
+import {getStoreId} from '../utils/stores'
 import type {FAVORITE_PRODUCT_ACTION} from './actions'
 import {recordWorkflow, reportExpiredSession, workflow} from './workflow'
 

@@ -5,7 +5,6 @@ import {StorageKeys} from '../localStorage/constants'
 import {logFailure} from '../localStorage/credentials'
 import {LocalStorage} from '../localStorage/kxStorage'
 import {setSessionPassword} from '../localStorage/session'
-import {readUserCredentials, saveUserPasswordInStorage} from '../localStorage/userStorage'
 import type {ApiCallResult} from '../network/AppRepository'
 import {normalizeLoginBannerResponse} from '../normalize/content'
 import {genericErrorMessage} from '../normalize/result'
@@ -17,6 +16,7 @@ import {
   userLoginAPISuccess,
 } from '../slices/login'
 import type {UserRecord} from '../types/user'
+import {readUserCredentials, saveUserPasswordInStorage} from '../utils/userStorage'
 import type {USER_LOGIN_API} from './actions'
 import {recordWorkflow, workflow} from './workflow'
 

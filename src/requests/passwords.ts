@@ -2,7 +2,6 @@ import {call, put} from 'redux-saga/effects'
 import {changeProfilePassword, setChangePassword, setResetPassword} from '../api/profile'
 import {logFailure} from '../localStorage/credentials'
 import {isBiometricSaved, setSessionPassword} from '../localStorage/session'
-import {saveUserPasswordInStorage} from '../localStorage/userStorage'
 import type {ApiCallResult} from '../network/AppRepository'
 import {
   normalizeChangePasswordResponse,
@@ -12,6 +11,7 @@ import {
 import {changePasswordAPIFailed, changePasswordAPISuccess} from '../slices/changePassword'
 import * as profileChange from '../slices/profileChangePassword'
 import {resetPasswordAPIFailure, resetPasswordAPISuccess} from '../slices/resetPassword'
+import {saveUserPasswordInStorage} from '../utils/userStorage'
 import type {CHANGE_PASSWORD_ACTION, PROFILE_CHANGE_PASSWORD_ACTION, RESET_PASSWORD_API} from './actions'
 import {workflow} from './workflow'
 

@@ -42,7 +42,7 @@ import {
 } from '../slices/productRecommendations'
 import {searchPlpAPICall, searchPlpAPIFailure, searchPlpAPISuccess} from '../slices/searchPlp'
 import {sponsoredAPICall, sponsoredFailure, sponsoredSuccess} from '../slices/sponsoredProduct'
-import {getStoreId} from '../utils/shared'
+import {getStoreId} from '../utils/stores'
 import type {
   GET_BARCODE_SEARCH_PRODUCT_CAROUSEL_API,
   GET_PRODUCT_RECOMMENDATIONS_ACTION,

@@ -7,7 +7,7 @@ import {
   typeaheadAPIFailure,
   typeaheadAPISuccess,
 } from '../slices/search'
-import {TRENDING_ID} from '../utils/constants'
+import {TRENDING_ID} from '../utils/constants/catalogue'
 import {listWorkflow} from './workflow'
 
 export const fetchTrendingData = listWorkflow({

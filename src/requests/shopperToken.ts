@@ -1,5 +1,5 @@
 import {isUserAlreadyLoggedIn} from '../localStorage/session'
-import {readUserCredentials} from '../localStorage/userStorage'
+import {readUserCredentials} from '../utils/userStorage'
 
 /** A guest has none; a record that can't be read counts as one without a token. */
 export const readShopperToken = async () => {

@@ -3,8 +3,8 @@ import {sandbox} from '../../test/sandbox'
 import {getCredentials} from '../localStorage/credentials'
 import {LocalStorage} from '../localStorage/kxStorage'
 import {getSessionPassword, isUserAlreadyLoggedIn, logOutUser} from '../localStorage/session'
-import {saveUserDataInStorage, saveUserPasswordInStorage} from '../localStorage/userStorage'
 import {device, resetDevice, setConnected} from '../platform/__mocks__/device'
+import {saveUserDataInStorage, saveUserPasswordInStorage} from '../utils/userStorage'
 import {
   PHONE_NUMBER_VERIFICATION_ACTION,
   PROFILE_CHANGE_PASSWORD_ACTION,

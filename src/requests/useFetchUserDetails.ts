@@ -1,12 +1,13 @@
 import {useEffect, useEffectEvent, useRef} from 'react'
+import {isKXApp} from '../config/brand'
+import {isEcommerceEnabled} from '../config/switches'
 import {StorageKeys} from '../localStorage/constants'
 import {LocalStorage} from '../localStorage/kxStorage'
 import {getSessionNumber, isBiometricSaved} from '../localStorage/session'
-import {readUserCredentials} from '../localStorage/userStorage'
 import {useAppDispatch, useAppSelector} from '../slices/hooks'
 import type {StoreRecord} from '../types/store'
 import type {UserCredentials} from '../types/user'
-import {isEcommerceEnabled, isKXApp} from '../utils/brand'
+import {readUserCredentials} from '../utils/userStorage'
 import {GET_CART_ACTION, GET_USER_DETAILS_ACTION, REFRESH_ECOMM_TOKEN, USER_LOGIN_API} from './actions'
 
 /** A record that can't be read counts as none, and so does one that a logout has overtaken. */

@@ -1,5 +1,6 @@
 import {call, put, select} from 'redux-saga/effects'
 import {getAdsAndBooks} from '../api/marketing'
+import {isAppZV} from '../config/brand'
 import {getCidValue} from '../config/configuration'
 import {readProfile} from '../localStorage/profile'
 import type {ApiCallResult} from '../network/AppRepository'
@@ -9,7 +10,6 @@ import {adsAndBookAPICall, adsAndBookAPICallFailure, adsAndBookAPICallSuccess} f
 import {resetError, setAuthToastError, setError} from '../slices/error'
 import {getErrorSelector} from '../slices/selectors'
 import type {PublicationsResponse} from '../types/weeklyAd'
-import {isAppZV} from '../utils/brand'
 import type {GET_ADDS_AND_BOOKS} from './actions'
 import {workflow} from './workflow'
 

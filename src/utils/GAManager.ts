@@ -1,9 +1,9 @@
+import {isKXApp} from '../config/brand'
 import {readProfile} from '../localStorage/profile'
 import {type EventParameters, logEvent} from '../platform/analytics'
 import {eventName, eventValues, screenName} from './analyticsNames'
-import {isKXApp} from './brand'
 import {Crashlytics} from './Crashlytics'
-import {BANNER_AD_CLICK} from './constants'
+import {BANNER_AD_CLICK} from './constants/bannerAds'
 import {returnCurrentDate} from './dates'
 import {isBoostedCoupon} from './formats'
 

@@ -8,7 +8,7 @@ import {
   showTwoHorizontalButtonAlert,
   showUpgradeAppAlert,
 } from './alerts'
-import {UPDATE_MESSAGE} from './constants'
+import {UPDATE_MESSAGE} from './constants/upgrade'
 
 beforeEach(resetDevice)
 

@@ -3,7 +3,7 @@ import {StorageKeys} from '../localStorage/constants'
 import {LocalStorage} from '../localStorage/kxStorage'
 import {showAlert} from '../platform/alert'
 import {openUrl} from '../platform/links'
-import {LATER, UPDATE, UPDATE_NOW} from './constants'
+import {LATER, UPDATE, UPDATE_NOW} from './constants/upgrade'
 
 const logPress = () => console.log('OK Pressed')
 

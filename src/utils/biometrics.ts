@@ -1,7 +1,7 @@
 import {Icons} from '../assets/icons/Icons'
+import {isAppZV} from '../config/brand'
 import {getLocalizedString} from '../localization/localization'
 import {type BiometricKind, biometrics} from '../platform/biometrics'
-import {isAppZV} from './brand'
 
 export const BiometricType = {
   FACE_ID: 'FACE ID',

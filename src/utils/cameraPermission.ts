@@ -1,7 +1,7 @@
+import {isAndroid} from '../config/device'
 import {getLocalizedString} from '../localization/localization'
 import {permissions} from '../platform/permissions'
 import {showSingleButtonAlert} from './alerts'
-import {isAndroid} from './brand'
 
 const isCameraGranted = async () => (await permissions.camera.check()) === 'granted'
 

@@ -1,4 +1,4 @@
-import {CardType} from './constants'
+import {CardType} from './constants/payment'
 
 const CARD_NUMBER_PATTERNS = [
   /^4[0-9]{12}(?:[0-9]{3})?$/, // Visa

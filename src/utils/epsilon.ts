@@ -1,11 +1,12 @@
-import {buildSettings} from '../config/buildSettings'
+import {isAppZV} from '../config/brand'
+import {isAndroid} from '../config/device'
 import {StorageKeys} from '../localStorage/constants'
 import {LocalStorage} from '../localStorage/kxStorage'
 import {readProfile} from '../localStorage/profile'
+import {buildSettings} from '../platform/buildSettings'
 import {uuid} from '../platform/crypto'
 import {advertisingId, appSetId, country, vendorId, webUserAgent} from '../platform/identifiers'
 import {permissions} from '../platform/permissions'
-import {isAndroid, isAppZV} from './brand'
 
 export {EPSILON_BASE_URL} from '../config/configuration'
 

@@ -1,9 +1,9 @@
+import {isIOS} from '../config/device'
 import {StorageKeys} from '../localStorage/constants'
 import {LocalStorage} from '../localStorage/kxStorage'
 import {permissions} from '../platform/permissions'
 import {messageCentre, type PushEvent, type PushNotification, push} from '../platform/push'
 import {eventName} from './analyticsNames'
-import {isIOS} from './brand'
 import {type AnalyticsEventParams, GAManager} from './GAManager'
 import {navigateToMessageCentre, navigateToPage} from './linkRouter'
 

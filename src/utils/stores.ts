@@ -1,4 +1,6 @@
-import {getZipCode} from '../config/configuration'
+import {getDefaultStoreID, getZipCode} from '../config/configuration'
+import {StorageKeys} from '../localStorage/constants'
+import {LocalStorage} from '../localStorage/kxStorage'
 import {getTimeInZone} from '../platform/clock'
 
 const THRESHOLD_MINUTES = 120
@@ -55,3 +57,7 @@ export const getStorePayload = <Base extends object>(
   byLocation
     ? {...base, latitude: coordinates?.latitude, longitude: coordinates?.longitude}
     : {...base, searchValue: searchText || fallbackZipCode || getZipCode()}
+
+export const getStoreId = () => LocalStorage.getItem<string>(StorageKeys.STORE_ID) ?? getDefaultStoreID()
+
+export const getDistanceUOM = (unit?: string) => (unit === 'mile' ? 'mi' : '')

@@ -1,4 +1,4 @@
-import {isAssociateOffersEnabled} from './brand'
+import {isAssociateOffersEnabled} from '../config/switches'
 import {trimPhoneNumber} from './formats'
 
 export const validCharLength = (password?: string) => (password ?? '').length >= 8

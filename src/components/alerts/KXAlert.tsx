@@ -1,7 +1,7 @@
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewProps} from 'react-native'
 import {Glyphs} from '../../assets/icons/Glyphs'
+import {isAppZV} from '../../config/brand'
 import {getLocalizedString} from '../../localization/localization'
-import {isAppZV} from '../../utils/brand'
 import KXButton from '../buttons/KXButton'
 import {reachBeyond, Touchable} from '../buttons/Touchable'
 import {Text} from '../text/Text'

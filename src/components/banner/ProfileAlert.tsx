@@ -2,15 +2,15 @@ import {useEffect, useEffectEvent, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Glyphs} from '../../assets/icons/Glyphs'
 import {type Icon, Icons} from '../../assets/icons/Icons'
+import {isAppZV} from '../../config/brand'
 import {getLocalizedString} from '../../localization/localization'
-import {isAppZV} from '../../utils/brand'
 import {
   PROFILE_ERROR,
   PROFILE_INFORMATIONAL,
   PROFILE_SUCCESS,
   PROFILE_WARNING,
-  UNCLIP_SUCCESS,
-} from '../../utils/constants'
+} from '../../utils/constants/account'
+import {UNCLIP_SUCCESS} from '../../utils/constants/coupons'
 import {Touchable} from '../buttons/Touchable'
 import {Text} from '../text/Text'
 import {Core, readColor} from '../tokens/colors'

@@ -7,7 +7,7 @@ import {
   type CarouselPanGesture,
   type CarouselRef,
 } from 'react-native-reanimated-carousel'
-import {isAndroid} from '../../utils/brand'
+import {isAndroid} from '../../config/device'
 import {useReducedMotion} from '../loader/useReducedMotion'
 import {HD} from '../tokens/scaling'
 import {useBrowserFrame} from './browserFrame'

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native'
+import {isAppZV} from '../../config/brand'
+import {SCREEN_WIDTH} from '../../config/device'
 import {getLocalizedString} from '../../localization/localization'
-import {isAppZV, SCREEN_WIDTH} from '../../utils/brand'
 import {useReducedMotion} from '../loader/useReducedMotion'
 import {HD, WD} from '../tokens/scaling'
 import {PageDot} from './PageDot'

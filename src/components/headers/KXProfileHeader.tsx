@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native'
 import {Glyphs} from '../../assets/icons/Glyphs'
+import {isAppZV} from '../../config/brand'
 import {getLocalizedString} from '../../localization/localization'
-import {isAppZV} from '../../utils/brand'
 import {Touchable} from '../buttons/Touchable'
 import {Text} from '../text/Text'
 import {Core, readColor} from '../tokens/colors'

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import {Glyphs} from '../../assets/icons/Glyphs'
-import {isAppZV} from '../../utils/brand'
+import {isAppZV} from '../../config/brand'
 import {Text, type TextInputProps} from '../text/Text'
 import {Core, readColor} from '../tokens/colors'
 import {HD, WD} from '../tokens/scaling'

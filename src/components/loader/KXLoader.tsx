@@ -1,6 +1,6 @@
 import {ActivityIndicator, StyleSheet, View, type ViewProps} from 'react-native'
 import Animated from 'react-native-reanimated'
-import {isAppZV} from '../../utils/brand'
+import {isAppZV} from '../../config/brand'
 import {Core, readColor, ringTrack} from '../tokens/colors'
 import {HD, WD} from '../tokens/scaling'
 import {useReducedMotion} from './useReducedMotion'

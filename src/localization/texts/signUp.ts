@@ -1,4 +1,4 @@
-import {buildSettings} from '../../config/buildSettings'
+import {buildSettings} from '../../platform/buildSettings'
 
 export const signUp = {
   signUP: {

@@ -1,10 +1,10 @@
-import {buildSettings} from '../../config/buildSettings'
+import {isIOS, VersionNumber} from '../../config/device'
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
+import {buildSettings} from '../../platform/buildSettings'
 import {remoteConfig} from '../../platform/remoteConfig'
 import {showUpgradeAppAlert, type UpgradeTexts} from '../../utils/alerts'
-import {isIOS, VersionNumber} from '../../utils/brand'
-import {ANDROID_APP_URL, IOS_APP_URL, UPDATE_MESSAGE} from '../../utils/constants'
+import {ANDROID_APP_URL, IOS_APP_URL, UPDATE_MESSAGE} from '../../utils/constants/upgrade'
 import {compareTwoVersions} from '../../utils/formats'
 import {initializeAirshipSetUp} from '../../utils/pushNotifications'
 

@@ -5,8 +5,8 @@ import {Text} from '../../components/text/Text'
 import {Core, readColor} from '../../components/tokens/colors'
 import {HD, WD} from '../../components/tokens/scaling'
 import {KXStyle} from '../../components/tokens/textPresets'
+import {isAppZV} from '../../config/brand'
 import {getLocalizedString} from '../../localization/localization'
-import {isAppZV} from '../../utils/brand'
 
 type KXPlpSearchHeaderProps = {
   testID: string

@@ -1,12 +1,12 @@
 import {useFocusEffect} from '@react-navigation/native'
 import {useCallback} from 'react'
+import {isKXApp} from '../../config/brand'
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {isUserAlreadyLoggedIn} from '../../localStorage/session'
 import {GET_RECENTLY_VIEWED_PRODUCTS_ACTION} from '../../requests/actions'
 import {recentlyViewedProductsReset} from '../../slices/dayPartProducts'
 import {useAppDispatch, useAppSelector} from '../../slices/hooks'
-import {isKXApp} from '../../utils/brand'
 
 /** Fewer make no row. */
 const FEWEST = 3

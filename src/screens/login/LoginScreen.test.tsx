@@ -5,11 +5,11 @@ import {secureInputTestId} from '../../components/inputs/KXSecureTextInput'
 import {getCredentials} from '../../localStorage/credentials'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {isUserAlreadyLoggedIn, logOutUser} from '../../localStorage/session'
-import {saveUserPasswordInStorage} from '../../localStorage/userStorage'
 import {device, setConnected} from '../../platform/__mocks__/device'
+import {buildSettings} from '../../platform/buildSettings'
 import {store} from '../../requests/store'
 import {userLoginAPISuccess} from '../../slices/login'
-import * as constants from '../../utils/constants'
+import {saveUserPasswordInStorage} from '../../utils/userStorage'
 import {loginEnableFaceIDSwitchTestId} from './BiometricSwitch'
 import {
   loginEmailInputTestId,
@@ -194,7 +194,7 @@ describe('by biometrics', () => {
   })
 
   it('reads the shopper anew with the kept tokens in brand Zolvane', async () => {
-    jest.replaceProperty(constants, 'AppType', 'ZV')
+    jest.replaceProperty(buildSettings, 'AppType', 'ZV')
     await returnWithBiometrics('')
     await signIn()
     openScreen('login')

@@ -7,8 +7,8 @@ import {LocalStorage} from '../../localStorage/kxStorage'
 import {logOutUser} from '../../localStorage/session'
 import {Navigation} from '../../navigation/Navigation'
 import {navigate, navigationRef} from '../../navigation/navigationRef'
+import {buildSettings} from '../../platform/buildSettings'
 import {store} from '../../requests/store'
-import * as constants from '../../utils/constants'
 import RouteNames, {type RouteName} from '../../utils/routeNames'
 
 afterEach(() => jest.restoreAllMocks())
@@ -59,7 +59,7 @@ const origins: [string, Origin, string][] = [
 ]
 
 const start = async ({brand, shop, from}: Origin) => {
-  jest.replaceProperty(constants, 'AppType', brand)
+  jest.replaceProperty(buildSettings, 'AppType', brand)
   if (shop) await configureApp({IS_ECOMMERCE_ENABLED: 'false'})
   await openShop(...from)
 }

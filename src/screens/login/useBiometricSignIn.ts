@@ -1,14 +1,14 @@
 import {useEffect, useEffectEvent, useState} from 'react'
+import {isKXApp} from '../../config/brand'
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
-import {readUserCredentials} from '../../localStorage/userStorage'
 import {GET_USER_DETAILS_ACTION} from '../../requests/actions'
 import {useAppDispatch, useAppSelector} from '../../slices/hooks'
 import type {UserCredentials} from '../../types/user'
 import {eventName} from '../../utils/analyticsNames'
 import {Auth, authenticateBiometrics, isEnrolledForBiometric} from '../../utils/biometrics'
-import {isKXApp} from '../../utils/brand'
 import {GAManager} from '../../utils/GAManager'
+import {readUserCredentials} from '../../utils/userStorage'
 
 type BiometricSignIn = {
   isWanted: boolean

@@ -4,7 +4,7 @@ import {USER_LOGIN_API} from '../../requests/actions'
 import {useAppDispatch, useAppSelector} from '../../slices/hooks'
 import {resetLogin, userLoginAPICall} from '../../slices/login'
 import type {UserRecord} from '../../types/user'
-import {ERROR_TOKEN} from '../../utils/constants'
+import {ERROR_TOKEN} from '../../utils/constants/coupons'
 
 type SignInOutcome = {onSuccess: (user: UserRecord) => void; onFailure: (message: string) => void}
 

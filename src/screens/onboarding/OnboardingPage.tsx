@@ -5,10 +5,10 @@ import {Text} from '../../components/text/Text'
 import {Core, readColor} from '../../components/tokens/colors'
 import {HD, WD} from '../../components/tokens/scaling'
 import {KXStyle} from '../../components/tokens/textPresets'
+import {isAppZV, isKXApp} from '../../config/brand'
 import {BASE_URL} from '../../config/urls'
 import {RemoteImage} from '../../platform/RemoteImage'
 import type {OnboardingPage as PageContent} from '../../types/content'
-import {isAppZV, isKXApp} from '../../utils/brand'
 
 /** One of the pages that introduce the app. */
 export function OnboardingPage({page: {title, description, imageURL, imageTitle}}: {page: PageContent}) {

@@ -6,7 +6,7 @@ import {Text} from '../../components/text/Text'
 import {Core, readColor} from '../../components/tokens/colors'
 import {HD, WD} from '../../components/tokens/scaling'
 import {KXStyle} from '../../components/tokens/textPresets'
-import {isAppZV} from '../../utils/brand'
+import {isAppZV} from '../../config/brand'
 
 type StepPageProps = {
   header?: ReactNode

@@ -7,8 +7,8 @@ import {getCredentials} from '../../localStorage/credentials'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {isBiometricSaved, setSessionPassword} from '../../localStorage/session'
 import {device, openAlert} from '../../platform/__mocks__/device'
+import {buildSettings} from '../../platform/buildSettings'
 import type {UserCredentials} from '../../types/user'
-import * as constants from '../../utils/constants'
 
 const press = (text: string) => fireEvent.press(screen.getByText(text))
 const pendingSteps = () => LocalStorage.getItem(StorageKeys.ONBOARDING_STACK_LIST)
@@ -174,7 +174,7 @@ describe('the notification step', () => {
     ['ZV', 'true', 'Not Now', 'Account'],
   ] as const)('returns a %s shopper (shop open: %s) who pressed “%s” to %s', async (...journey) => {
     const [brand, isShopOpen, button, route] = journey
-    jest.replaceProperty(constants, 'AppType', brand)
+    jest.replaceProperty(buildSettings, 'AppType', brand)
     await configureApp({IS_ECOMMERCE_ENABLED: isShopOpen})
     openScreen('enableNotification', {isComingFromAccount: true})
     fireEvent.press(await screen.findByText(button))

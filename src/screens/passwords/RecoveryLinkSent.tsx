@@ -3,8 +3,8 @@ import {KXAppHeader} from '../../components/headers/KXAppHeader'
 import {FormPage} from '../../components/organisms/form/FormPage'
 import {MainButton} from '../../components/organisms/form/MainButton'
 import {Text} from '../../components/text/Text'
+import {isAppZV} from '../../config/brand'
 import {getLocalizedString} from '../../localization/localization'
-import {isAppZV} from '../../utils/brand'
 import {formStyles} from './formStyles'
 
 export const recoveryLinkTestIds = {

@@ -1,7 +1,7 @@
 import {useEffect} from 'react'
+import {isKXApp} from '../../config/brand'
 import {GET_WHATS_NEW_DATA} from '../../requests/actions'
 import {useAppDispatch} from '../../slices/hooks'
-import {isKXApp} from '../../utils/brand'
 import {PlainPage, type PlainScreenProps} from './PlainScreen'
 
 /** Loads what the what's-new stories show. Remove with the home's own screen, which does it too. */

@@ -8,10 +8,10 @@ import {Text} from '../../components/text/Text'
 import {Core, readColor} from '../../components/tokens/colors'
 import {HD, WD} from '../../components/tokens/scaling'
 import {KXStyle} from '../../components/tokens/textPresets'
+import {isAssociateOffersEnabled} from '../../config/switches'
 import {getLocalizedString} from '../../localization/localization'
 import {useAppDispatch, useAppSelector} from '../../slices/hooks'
 import {userEmpIDValidationReset} from '../../slices/signUp'
-import {isAssociateOffersEnabled} from '../../utils/brand'
 import {isValidEmployeeID} from '../../utils/validators'
 
 type EmployeeIDComponentProps = {

@@ -5,7 +5,7 @@ import {LocalStorage} from '../../localStorage/kxStorage'
 import {isUserAlreadyLoggedIn} from '../../localStorage/session'
 import {navigationRef} from '../../navigation/navigationRef'
 import {openAlert, setConnected} from '../../platform/__mocks__/device'
-import * as constants from '../../utils/constants'
+import {buildSettings} from '../../platform/buildSettings'
 
 const registerPath = '/profile-exp-svc/v2/users'
 const associatePath = '/profile-exp-svc/v1/employees/verify'
@@ -63,7 +63,7 @@ it('registers once and goes on to the texted code', async () => {
 })
 
 it('signs a Zolvane shopper in at once, without marketing', async () => {
-  jest.replaceProperty(constants, 'AppType', 'ZV')
+  jest.replaceProperty(buildSettings, 'AppType', 'ZV')
   await open()
   expect(screen.queryByRole('checkbox', {name: /news and promotional/})).toBeNull()
   fillIn()

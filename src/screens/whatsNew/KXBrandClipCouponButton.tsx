@@ -10,10 +10,10 @@ import {getLocalizedString} from '../../localization/localization'
 import {CLIP_COUPON} from '../../requests/actions'
 import {useAppDispatch, useAppSelector} from '../../slices/hooks'
 import type {CouponRecord} from '../../types/coupon'
+import {checkUserPhoneNumberAvailable} from '../../utils/account'
 import {showTwoButtonAlert} from '../../utils/alerts'
 import {GAManager} from '../../utils/GAManager'
 import RouteNames from '../../utils/routeNames'
-import {checkUserPhoneNumberAvailable} from '../../utils/shared'
 
 type KXBrandClipCouponButtonProps = {
   couponId?: string

@@ -3,8 +3,8 @@ import {Text} from '../../components/text/Text'
 import {Core, readColor} from '../../components/tokens/colors'
 import {HD, KX, WD} from '../../components/tokens/scaling'
 import {KXStyle} from '../../components/tokens/textPresets'
+import {isAppZV} from '../../config/brand'
 import {getLocalizedString, type LocalizationKey} from '../../localization/localization'
-import {isAppZV} from '../../utils/brand'
 
 type Pill = [word: string, text: LocalizationKey, background: string, color: string, isKXOnly?: boolean]
 

@@ -1,6 +1,6 @@
 import type {ComponentProps} from 'react'
 import {StyleSheet} from 'react-native'
-import {isAppZV} from '../../../utils/brand'
+import {isAppZV} from '../../../config/brand'
 import KXButton from '../../buttons/KXButton'
 import {Core, readColor} from '../../tokens/colors'
 import {KXStyle} from '../../tokens/textPresets'

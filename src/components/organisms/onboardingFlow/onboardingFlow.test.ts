@@ -3,7 +3,7 @@ import {StorageKeys} from '../../../localStorage/constants'
 import {LocalStorage} from '../../../localStorage/kxStorage'
 import {logOutUser} from '../../../localStorage/session'
 import {resetDevice} from '../../../platform/__mocks__/device'
-import * as constants from '../../../utils/constants'
+import {buildSettings} from '../../../platform/buildSettings'
 import {
   addStackScreenIfNotVisited,
   type JourneyNavigation,
@@ -16,7 +16,7 @@ import {
 type Brand = 'KX' | 'ZV'
 type Journey = OnboardingEntryParams & {isGuest?: boolean}
 
-const runAs = (brand: Brand) => jest.replaceProperty(constants, 'AppType', brand)
+const runAs = (brand: Brand) => jest.replaceProperty(buildSettings, 'AppType', brand)
 
 const keys = {KX: StorageKeys.ONBOARDING_STACK_LIST, ZV: StorageKeys.ONBOARDING_STACK_LIST_ZV}
 

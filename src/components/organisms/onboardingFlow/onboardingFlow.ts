@@ -6,9 +6,10 @@ import {
   StackActions,
 } from '@react-navigation/native'
 import type {NativeStackNavigationProp} from '@react-navigation/native-stack'
+import {isAppZV, isKXApp} from '../../../config/brand'
+import {isEcommerceEnabled} from '../../../config/switches'
 import {StorageKeys} from '../../../localStorage/constants'
 import {LocalStorage} from '../../../localStorage/kxStorage'
-import {isAppZV, isEcommerceEnabled, isKXApp} from '../../../utils/brand'
 import {resetNavigation} from '../../../utils/navigation'
 import RouteNames, {type RouteName} from '../../../utils/routeNames'
 

@@ -1,7 +1,7 @@
 import {type Ref, useEffect, useEffectEvent, useState} from 'react'
 import {StyleSheet, type TextInput, View} from 'react-native'
 import {getLocalizedString} from '../../../localization/localization'
-import {MAX_INPUT_LENGTH} from '../../../utils/constants'
+import {MAX_INPUT_LENGTH} from '../../../utils/constants/inputLengths'
 import {isValidPassWord} from '../../../utils/validators'
 import KXCheckBox from '../../checkbox/KXCheckBox'
 import {Text} from '../../text/Text'

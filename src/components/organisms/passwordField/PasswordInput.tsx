@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 import {Glyphs} from '../../../assets/icons/Glyphs'
-import {isAppZV} from '../../../utils/brand'
+import {isAppZV} from '../../../config/brand'
 import KXSecureTextInput from '../../inputs/KXSecureTextInput'
 import {Text} from '../../text/Text'
 import {Core, readColor} from '../../tokens/colors'

@@ -7,9 +7,10 @@ import {
   type TextInput as TextInputHandle,
   View,
 } from 'react-native'
+import {isKXApp} from '../../../config/brand'
+import {isIOS} from '../../../config/device'
 import {getLocalizedString} from '../../../localization/localization'
 import {isBrowser} from '../../../platform/system'
-import {isIOS, isKXApp} from '../../../utils/brand'
 import KXButton from '../../buttons/KXButton'
 import {Text, TextInput} from '../../text/Text'
 import {Core, readColor} from '../../tokens/colors'

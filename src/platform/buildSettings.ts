@@ -1,4 +1,4 @@
-import {pageSettings} from '../platform/pageSettings'
+import {pageSettings} from './pageSettings'
 
 // Each variable is written out in full: the bundler puts in the value only where it finds the whole name.
 const BASE_URL =

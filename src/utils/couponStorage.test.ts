@@ -1,5 +1,6 @@
+import {CouponListType, StorageKeys} from '../localStorage/constants'
+import {LocalStorage} from '../localStorage/kxStorage'
 import {device, resetDevice} from '../platform/__mocks__/device'
-import {CouponListType, StorageKeys} from './constants'
 import {
   type CouponListEntry,
   couponHeaders,
@@ -17,7 +18,6 @@ import {
   saveQualifyingUpcsInStorage,
   updateCouponsData,
 } from './couponStorage'
-import {LocalStorage} from './kxStorage'
 
 const {ALL_COUPON_LIST, CLIPPED_COUPONS_LIST, COUPONS_LIST, SIMILAR_COUPONS_LIST} = CouponListType
 

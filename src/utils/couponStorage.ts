@@ -1,15 +1,14 @@
 import {getCidValue} from '../config/configuration'
+import {isAndroid, MediaPropertyId} from '../config/device'
+import {CouponListType, StorageKeys} from '../localStorage/constants'
+import {LocalStorage} from '../localStorage/kxStorage'
+import {readProfile} from '../localStorage/profile'
+import {isUserAlreadyLoggedIn} from '../localStorage/session'
 import type {BannerAdRecord} from '../types/bannerAd'
 import type {ClipAction, ClipRequestBody, CouponRecord} from '../types/coupon'
 import type {CouponWalletRecord, CouponWalletSummary} from '../types/user'
-import {isAndroid} from '../utils/brand'
-import {AVAILABLE, CLIP, CLIPPED} from '../utils/constants'
-import {getParsedDate} from '../utils/dates'
-import {MediaPropertyId} from '../utils/platformConstants'
-import {CouponListType, StorageKeys} from './constants'
-import {LocalStorage} from './kxStorage'
-import {readProfile} from './profile'
-import {isUserAlreadyLoggedIn} from './session'
+import {AVAILABLE, CLIP, CLIPPED} from './constants/coupons'
+import {getParsedDate} from './dates'
 
 // The cached lists
 

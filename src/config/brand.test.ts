@@ -1,7 +1,7 @@
 import {StorageKeys} from '../localStorage/constants'
 import {LocalStorage} from '../localStorage/kxStorage'
 import {resetDevice} from '../platform/__mocks__/device'
-import {isEcommerceEnabled} from './brand'
+import {isEcommerceEnabled} from './switches'
 
 const loadBrand = (appType: string) => {
   process.env.EXPO_PUBLIC_APP_TYPE = appType

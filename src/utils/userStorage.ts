@@ -1,9 +1,4 @@
-import {pushContact} from '../platform/push'
-import type {StoreRecord} from '../types/store'
-import type {CouponWalletSummary, UserCredentials, UserProfile, UserRecord} from '../types/user'
-import {eventName} from '../utils/analyticsNames'
-import {GAManager} from '../utils/GAManager'
-import {StorageKeys} from './constants'
+import {StorageKeys} from '../localStorage/constants'
 import {
   getCredentials,
   inCredentialQueue,
@@ -11,10 +6,15 @@ import {
   readRecord,
   withTries,
   writeRecord,
-} from './credentials'
-import {LocalStorage} from './kxStorage'
-import {readProfile} from './profile'
-import {isBiometricSaved, isUserAlreadyLoggedIn} from './session'
+} from '../localStorage/credentials'
+import {LocalStorage} from '../localStorage/kxStorage'
+import {readProfile} from '../localStorage/profile'
+import {isBiometricSaved, isUserAlreadyLoggedIn} from '../localStorage/session'
+import {pushContact} from '../platform/push'
+import type {StoreRecord} from '../types/store'
+import type {CouponWalletSummary, UserCredentials, UserProfile, UserRecord} from '../types/user'
+import {eventName} from './analyticsNames'
+import {GAManager} from './GAManager'
 
 const {USER_CREDENTIALS} = StorageKeys
 

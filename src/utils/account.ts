@@ -1,0 +1,15 @@
+import {getLocalizedString} from '../localization/localization'
+import {StorageKeys} from '../localStorage/constants'
+import {readProfile} from '../localStorage/profile'
+
+export const filterAccountSettingsItems = <Row extends {settingText?: string}>(
+  showAll: boolean,
+  rows: Row[],
+) =>
+  showAll ? rows : rows.filter(row => row.settingText !== getLocalizedString('accountSettings.subheading3'))
+
+export const checkUserPhoneNumberAvailable = (callback: (isAvailable: boolean) => void) =>
+  callback(Boolean(readProfile()?.phoneNumber))
+
+/** The key of the shopper's own favourites; a guest's has no id behind it. */
+export const getMyFavWithCiamId = () => `${StorageKeys.MY_FAVORITE_LIST}${readProfile()?.ciamId ?? ''}`

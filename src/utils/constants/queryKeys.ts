@@ -1,0 +1,12 @@
+export const QueryKeys = {
+  WeeklyAdData: 'WeeklyAdData',
+  AnnouncementData: 'AnnouncementData',
+  RelatedCouponCarousel: 'RelatedCouponCarousel',
+  BestSellingProductCarousal: 'BestSellingProductCarousal',
+  WeeklyDetailsAdData: 'WeeklyDetailsAdData',
+  PDP: 'PDP',
+  CodeScanResult: 'CodeScanResult',
+  RelatedCoupons: 'RelatedCoupons',
+  ScanHistoryProducts: 'ScanHistoryProducts',
+  ScanHistoryCoupons: 'ScanHistoryCoupons',
+} as const

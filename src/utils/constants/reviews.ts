@@ -1,0 +1,8 @@
+// Ratings
+export const OUT_OF = 'out of'
+export const REVIEWS_RECOMMENDED_THIS_PRODUCT = 'reviews recommended this product.'
+export const MAX_RATING_VALUE = '5'
+export const STAR = 'star'
+
+/** Reviews from this client offer the helpful votes. */
+export const SOURCE_CLIENT = 'kovex'

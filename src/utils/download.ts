@@ -1,0 +1,17 @@
+import {download, removeFile} from '../platform/files'
+
+export const PDF_EXT = '.pdf'
+
+/** The path is partly made of texts from outside, and an old file there is deleted first. */
+const isDirectChild = (folder: string, filePath: string) => {
+  const parent = folder.endsWith('/') ? folder : `${folder}/`
+  const name = filePath.slice(parent.length)
+  return filePath.startsWith(parent) && !['', '.', '..'].includes(name) && !/[/\\]/.test(name)
+}
+
+/** Writes what the address answers to the path, in place of an older file there. */
+export const downloadFile = async (folder: string, filePath: string, url: string) => {
+  if (!isDirectChild(folder, filePath)) throw new Error('The file lies outside the download folder')
+  await removeFile(filePath)
+  await download(url, filePath)
+}
