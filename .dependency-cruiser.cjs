@@ -1,15 +1,47 @@
-// A file imports from its own group or from groups further left.
+// A file imports from its own folder or from folders before it.
 const groups = [
-  ['assets', 'platform', 'localStorage', 'config', 'localization', 'utils', 'types'],
+  ['types', 'assets'],
+  ['platform'],
+  ['localStorage'],
+  ['config'],
+  ['localization'],
+  ['utils'],
   ['network'],
   ['api'],
   ['normalize'],
   ['slices'],
   ['requests'],
+  ['hooks'],
   ['components'],
   ['screens'],
   ['navigation'],
 ]
+
+// The same holds for the areas of src/components/organisms. All may use its loose files and the sign-in widgets.
+const areas = [
+  'settingsRows',
+  'storeHeader',
+  'searchBar',
+  'productSort',
+  'contentTiles',
+  'productInfo',
+  'couponClip',
+  'couponTiles',
+  'barcode',
+  'bannerAds',
+  'publications',
+  'saveFavorite',
+  'productCarousel',
+  'productList',
+  'pickupCart',
+  'payPal',
+  'orderBlocks',
+  'phoneChange',
+  'textUpdates',
+  'accountMenu',
+]
+const organisms = '^src/components/organisms/'
+const areaPath = names => `${organisms}(${names.join('|')})/`
 const path = names => `^src/(${names.join('|')})/`
 // The request actions are vocabulary: slices answer the reset, normalizers ask for a silent login.
 const requestActions = '^src/requests/(actions|actionTypes|payloads)\\.ts$'
@@ -29,6 +61,18 @@ module.exports = {
       from: {path: path(names), pathNot: [tests, requestActions]},
       to: {path: path(groups.slice(index + 1).flat()), pathNot: requestActions},
     })),
+    ...areas.slice(0, -1).map((area, index) => ({
+      name: `${area}-imports-only-from-earlier-areas`,
+      severity: 'error',
+      from: {path: areaPath([area]), pathNot: tests},
+      to: {path: areaPath(areas.slice(index + 1))},
+    })),
+    {
+      name: 'controls-and-loose-widgets-import-no-area',
+      severity: 'error',
+      from: {path: '^src/components/', pathNot: [tests, areaPath(areas)]},
+      to: {path: areaPath(areas)},
+    },
     {
       name: 'no-feature-imports-another',
       severity: 'error',

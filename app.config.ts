@@ -6,6 +6,13 @@ const applicationId = isZolvane ? 'com.zolvane.app' : 'com.kovex.app'
 const picture = (title: string) => `./src/assets/images/${title}${isZolvane ? 'ZV' : ''}.png`
 const faceIdText = `${name} uses Face ID to sign you in faster.`
 
+// The link address, with the fallbacks of src/platform/buildSettings.ts. Phones hand over https links only.
+const linkAddress =
+  process.env.EXPO_PUBLIC_UNIVERSAL_LINK_URL ??
+  process.env.EXPO_PUBLIC_WEB_BASE_URL ??
+  `${process.env.EXPO_PUBLIC_BASE_URL ?? ''}/web`
+const links = linkAddress.startsWith('https://') ? new URL(linkAddress) : undefined
+
 const config: ExpoConfig = {
   name,
   slug: 'discount-store-app',
@@ -15,17 +22,38 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
   icon: picture('icon'),
-  ios: {bundleIdentifier: applicationId, supportsTablet: false},
+  ios: {
+    bundleIdentifier: applicationId,
+    supportsTablet: false,
+    associatedDomains: links && [`applinks:${links.hostname}`],
+  },
   android: {
     package: applicationId,
     adaptiveIcon: {
       foregroundImage: picture('adaptive-icon'),
       backgroundColor: isZolvane ? '#E6ECFA' : '#F55A00',
     },
+    intentFilters: links && [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: [{scheme: 'https', host: links.hostname, pathPrefix: links.pathname}],
+      },
+    ],
+    // The project's template and libraries ask for these; the app needs none of them.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
   },
   web: {bundler: 'metro', output: 'single', favicon: picture('favicon')},
   experiments: {reactCompiler: true},
   plugins: [
+    ['react-native-maps', {androidGoogleMapsApiKey: process.env.EXPO_PUBLIC_ANDROID_MAPS_KEY}],
+    // The sandbox speaks plain http, which Android otherwise allows in debug builds only.
+    ['expo-build-properties', {android: {usesCleartextTraffic: !process.env.EXPO_PUBLIC_BASE_URL}}],
     ['expo-splash-screen', {image: picture('splash-icon'), backgroundColor: '#FFFFFF', imageWidth: 150}],
     ['expo-secure-store', {configureAndroidBackup: true, faceIDPermission: faceIdText}],
     [
@@ -46,7 +74,7 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-local-authentication', {faceIDPermission: faceIdText}],
-    ['expo-notifications', {icon: picture('notification-icon'), color: '#F55A00'}],
+    ['expo-notifications', {icon: picture('notification-icon'), color: isZolvane ? '#002066' : '#F55A00'}],
     [
       'expo-tracking-transparency',
       {userTrackingPermission: `${name} uses this to show you offers that fit you better.`},

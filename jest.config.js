@@ -18,13 +18,17 @@ const letThrough = [
 
 const {transform} = require('jest-expo/jest-preset')
 
+// Tests run the app's code as it is shipped: through the React Compiler.
+const [babelJest, babelOptions] = transform['\\.[jt]sx?$']
+const compile = [babelJest, {...babelOptions, caller: {...babelOptions.caller, supportsReactCompiler: true}}]
+
 module.exports = {
   preset: 'jest-expo',
   testEnvironment: '<rootDir>/test/environment.js',
   // A busy machine is no fault of the app.
   testTimeout: 20_000,
   // The icon library ships its single icons as .mjs files.
-  transform: {...transform, '\\.mjs$': transform['\\.[jt]sx?$']},
+  transform: {...transform, '\\.[jt]sx?$': compile, '\\.mjs$': compile},
   testMatch: ['<rootDir>/{src,sandbox,test,scripts}/**/*.test.ts?(x)'],
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/jest.setup.js'],
   transformIgnorePatterns: [

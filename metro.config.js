@@ -1,6 +1,16 @@
+const {createHash} = require('node:crypto')
 const {getDefaultConfig} = require('expo/metro-config')
+const {checkReleaseSettings} = require('./scripts/releaseSettings')
+
+checkReleaseSettings(process.env, process.argv)
 
 const config = getDefaultConfig(__dirname)
+
+// The settings are written into the code, and the cache would hand a build those of the build before it.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+if (settings.length > 0) {
+  config.cacheVersion += createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex')
+}
 
 config.transformer.getTransformOptions = async () => ({
   transform: {

@@ -1,15 +1,10 @@
 import {test as base, expect, type Locator, type Page} from '@playwright/test'
-import {createSandbox} from '../sandbox/server'
-
-type Brand = 'KX' | 'ZV'
-type Device = Record<string, unknown>
-
-type Sandbox = ReturnType<typeof createSandbox>['control'] & {url: string}
+import {type LaunchOptions, launchApp, type Sandbox, startSandbox} from './launch'
 
 type Journey = {
   sandbox: Sandbox
-  /** Opens the app as a launch does, on a device with these facts. */
-  launch: (options?: {brand?: Brand; system?: 'ios' | 'android'; device?: Device}) => Promise<void>
+  /** Opens the app as a launch does: `launch({as: 'ann@example.com'})` lands on Home, signed in. */
+  launch: (options?: LaunchOptions) => Promise<void>
 }
 
 /** A journey gets a server of its own worker, as new, and an app that was never opened. */
@@ -17,11 +12,8 @@ export const test = base.extend<Journey, {server: Sandbox}>({
   server: [
     // biome-ignore lint/correctness/noEmptyPattern: the form that fixtures need
     async ({}, use) => {
-      // Another build than dist/ can be looked at: JOURNEY_WEB_ROOT names its folder.
-      const {server, control, stop} = createSandbox({webRoot: process.env.JOURNEY_WEB_ROOT})
-      await new Promise<void>(resolve => server.listen(0, resolve))
-      const {port} = server.address() as {port: number}
-      await use(Object.assign(control, {url: `http://localhost:${port}`}))
+      const {sandbox, stop} = await startSandbox()
+      await use(sandbox)
       await stop()
     },
     {scope: 'worker'},
@@ -33,10 +25,7 @@ export const test = base.extend<Journey, {server: Sandbox}>({
   launch: async ({page, sandbox}, use) => {
     // What the browser's console says about an error belongs to the journey's report.
     page.on('pageerror', error => console.error('error in the page:', error.message))
-    await use(async ({brand = 'KX', system = 'ios', device} = {}) => {
-      if (device) await page.addInitScript(facts => Object.assign(window, {device: facts}), device)
-      await page.goto(`${sandbox.url}/?brand=${brand}&system=${system}`)
-    })
+    await use(options => launchApp(page, sandbox, options))
   },
 })
 
@@ -45,6 +34,26 @@ export {expect}
 /** The topmost of the elements with a test id: screens below the shown one stay mounted. */
 export const shown = (page: Page, testId: string): Locator =>
   page.getByTestId(testId).filter({visible: true}).last()
+
+export const press = (page: Page, testId: string) => shown(page, testId).click()
+export const fill = (page: Page, testId: string, text: string) => shown(page, testId).fill(text)
+
+/** The screen on top, by the name of its route. */
+export const expectScreen = (page: Page, name: string) =>
+  expect(
+    page
+      .getByTestId(/^Screen:/)
+      .filter({visible: true})
+      .last(),
+  ).toHaveAttribute('data-testid', `Screen:${name}`)
+
+export type TabName = 'Home' | 'Shop' | 'AdsAndBooks' | 'Coupons' | 'Cart' | 'MyAccount' | 'More'
+
+/** The shown tab goes back to its first screen, one frame after the press. */
+export const openTab = async (page: Page, name: string) => {
+  await press(page, `Tab:${name}`)
+  await page.evaluate(() => new Promise(requestAnimationFrame))
+}
 
 /** A link reaches the running app. */
 export const sendLink = (page: Page, url: string) =>

@@ -4,6 +4,7 @@ import {Core, readColor} from '../src/components/tokens/colors'
 import {HD, WD} from '../src/components/tokens/scaling'
 import {KXStyle} from '../src/components/tokens/textPresets'
 import {isAppZV} from '../src/config/brand'
+import {Blocks} from './sections/Blocks'
 import {Buttons} from './sections/Buttons'
 import {Carousels} from './sections/Carousels'
 import {Choices} from './sections/Choices'
@@ -32,6 +33,7 @@ export function Gallery() {
       <Headers />
       <Carousels />
       <Layout />
+      <Blocks />
       <Messages />
       <Tooltips />
       <Loaders />

@@ -1,4 +1,5 @@
 import {sandbox} from '../test/sandbox'
+import {chains} from './chains'
 import {documents} from './data/documents'
 import {get} from './testClient'
 
@@ -26,4 +27,23 @@ it('gives its pictures for the key only', async () => {
   expect((await get(`/content-exp-svc/v1/content/${picture}`, {'x-api-key': 'other'})).status).toBe(403)
   expect((await get(`/pictures/${picture}`, {'x-api-key': ''})).text).toBe(reply.text)
   expect((await get('/pictures/products/none.svg')).status).toBe(404)
+})
+
+it('gives a page of Zolvane its own name and pictures', async () => {
+  const page = {referer: `${sandbox.url}/?brand=ZV`}
+  const welcome = await get(
+    address('KX/mapp/screens/onboardingConfirmation/onboardingConfirmation.json'),
+    page,
+  )
+  const {imageURL, imageTitle} = JSON.parse(welcome.body).content
+  expect(imageTitle).toBe('/pictures/logos/zolvane-white.svg')
+  const {text} = await get(imageURL)
+  expect([text.includes(chains.ZV.color), text.includes(chains.KX.color)]).toEqual([true, false])
+  expect((await get('/web/faq-general', page)).text).not.toContain('Kovex')
+})
+
+it('compresses pictures', async () => {
+  const {headers} = await get('/pictures/weekly-ad/7001-1.svg', {'accept-encoding': 'gzip'})
+  expect(headers['content-encoding']).toBe('gzip')
+  expect(Number(headers['content-length'])).toBeLessThan(50_000)
 })

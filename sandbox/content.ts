@@ -1,15 +1,14 @@
+import {pictureAnswer} from './pictureAnswer'
 import {drawPicture} from './pictures/drawPicture'
-import {type Answer, type Handler, Refusal, type Route} from './router'
+import {type Answer, type Call, type Handler, Refusal, type Route} from './router'
 import type {State} from './state'
 
 const types: Record<string, string> = {svg: 'image/svg+xml', pdf: 'application/pdf'}
 
-const findPicture = (name: string): Answer | undefined => {
-  const [kind, file = ''] = name.split('/')
+const findPicture = (call: Call): Answer | undefined => {
+  const [kind, file = ''] = call.params.rest.split('/')
   const drawing = drawPicture(kind, file)
-  if (!drawing) return undefined
-  const headers = {'content-type': types[file.slice(-3)], 'cache-control': 'public, max-age=86400'}
-  return {status: 200, body: Buffer.from(drawing), headers}
+  return drawing ? pictureAnswer(call, drawing, types[file.slice(-3)]) : undefined
 }
 
 /** Zolvane's home has the Kovex one's blocks unless it has a document of its own. */
@@ -20,16 +19,16 @@ const findDocument = (state: State, name: string) =>
     : undefined)
 
 /** A document is one path segment, whose answer is a JSON text that holds the document's JSON text. */
-const getContent: Handler = ({params}, state) => {
-  const document = findDocument(state, params.rest)
+const getContent: Handler = (call, state) => {
+  const document = findDocument(state, call.params.rest)
   if (document) return {status: 200, body: JSON.stringify({content: document.content})}
-  const picture = findPicture(params.rest)
+  const picture = findPicture(call)
   if (picture) return picture
   throw new Refusal(404, 'Not found', {error: 'We could not find this content'})
 }
 
-const getPicture: Handler = ({params}) => {
-  const picture = findPicture(params.rest)
+const getPicture: Handler = call => {
+  const picture = findPicture(call)
   if (picture) return picture
   throw new Refusal(404, 'There is no such picture')
 }

@@ -1,8 +1,9 @@
 import {startSandbox} from './server'
 
 const port = Number(process.env.SANDBOX_PORT || 4700)
+const chain = process.env.EXPO_PUBLIC_APP_TYPE === 'ZV' ? 'ZV' : 'KX'
 
-startSandbox({port, bundler: process.env.SANDBOX_WEB}).then(
+startSandbox({port, chain, bundler: process.env.SANDBOX_WEB}).then(
   sandbox => console.log(`The sandbox answers at ${sandbox.url}`),
   (error: NodeJS.ErrnoException) => {
     const isTaken = error.code === 'EADDRINUSE'

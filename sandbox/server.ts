@@ -2,6 +2,7 @@ import {createServer, type IncomingMessage, type ServerResponse} from 'node:http
 import type {AddressInfo} from 'node:net'
 import path from 'node:path'
 import {createBundler} from './bundler'
+import {type ChainId, chainOfPage, forZolvane} from './chains'
 import {controlRoutes, createControl, type LoggedRequest} from './control'
 import {SERVER} from './data/picture'
 import {type Answer, type Call, createRouter, Refusal} from './router'
@@ -20,6 +21,8 @@ type WebApp = {
   webRoot?: string
   /** Address of a running bundler, which then gives out the app instead of the folder. */
   bundler?: string
+  /** The app's brand, where a page's address names none. */
+  chain?: ChainId
 }
 
 const LONGEST_BODY = 5_000_000
@@ -51,15 +54,20 @@ const allowAnyOrigin = (request: IncomingMessage, response: ServerResponse) => {
   response.setHeader('access-control-max-age', '600')
 }
 
-const toBuffer = (body: unknown, isJson: boolean, origin: string) => {
+const toBuffer = (body: unknown, isJson: boolean, origin: string, chain?: ChainId) => {
   if (body === undefined || Buffer.isBuffer(body)) return body
   const text = isJson || typeof body !== 'string' ? JSON.stringify(body) : body
-  return Buffer.from(text.replaceAll(SERVER, origin))
+  return Buffer.from((chain === 'ZV' ? forZolvane(text) : text).replaceAll(SERVER, origin))
 }
 
-const send = (response: ServerResponse, {status, body, headers = {}}: Answer, origin: string) => {
+const send = (
+  response: ServerResponse,
+  {status, body, headers = {}}: Answer,
+  origin: string,
+  chain?: ChainId,
+) => {
   if (response.destroyed || response.headersSent) return
-  const content = toBuffer(body, headers['content-type'] === undefined, origin)
+  const content = toBuffer(body, headers['content-type'] === undefined, origin, chain)
   response.writeHead(status, {
     ...(content && {'content-type': 'application/json; charset=utf-8', 'content-length': content.length}),
     'cache-control': 'no-store',
@@ -74,6 +82,7 @@ const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve
 export const createSandbox = ({
   webRoot = path.join(__dirname, '..', 'dist'),
   bundler: address,
+  chain,
 }: WebApp = {}) => {
   const control = createControl()
   const findRoute = createRouter([...controlRoutes(control), ...serviceRoutes])
@@ -114,7 +123,7 @@ export const createSandbox = ({
 
     const finish = (answer: Answer) => {
       entry.status = answer.status
-      send(response, answer, origin)
+      send(response, answer, origin, chainOfPage(headers) ?? chain)
     }
     try {
       const text = await readBody(request)

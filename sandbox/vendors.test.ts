@@ -43,9 +43,9 @@ it.each(['ad-network', 'analytics', 'crash-log', 'traces', 'tag-manager'])(
 )
 
 it('draws map tiles', async () => {
-  const tile = await get('/__vendor/map/12/1170/1580.png')
-  expect([tile.status, tile.headers['content-type']]).toEqual([200, 'image/png'])
-  expect((await get('/__vendor/map/1/2/0.png')).status).toBe(404)
+  const tile = await get('/__vendor/map/12/1170/1580.svg')
+  expect([tile.status, tile.headers['content-type']]).toEqual([200, 'image/svg+xml'])
+  expect((await get('/__vendor/map/1/2/0.svg')).status).toBe(404)
 })
 
 describe('addresses', () => {

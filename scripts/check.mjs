@@ -1,10 +1,11 @@
 import {run} from './run.mjs'
 
-/** Format, lint, types, import direction and cycles. */
+/** Format, lint, types, what the React Compiler skips, import direction and cycles. */
 export const check = () =>
   Promise.all([
     run('format and lint', ['biome', 'check', '--error-on-warnings', '.']),
     run('types', ['tsc', '--noEmit']),
+    run('React Compiler', ['tsx', 'scripts/compiler.mjs']),
     run('imports', [
       'depcruise',
       '--config',

@@ -9,5 +9,7 @@ export const copyGalleryFiles = () => {
   const copy = join(root, 'gallery', folder)
   rmSync(copy, {recursive: true, force: true})
   cpSync(join(root, 'public'), copy, {recursive: true})
+  // The app's page holds it to a phone's size; the gallery takes the whole window.
+  rmSync(join(copy, 'index.html'))
   return {EXPO_PUBLIC_FOLDER: folder, EXPO_NO_TYPESCRIPT_SETUP: '1'}
 }

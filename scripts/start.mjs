@@ -99,8 +99,8 @@ while (!ending && !(await answers())) {
 if (!ending) {
   console.log(`
   Browser   ${address}          (brand Zolvane: ${address}/?brand=ZV)
-  Phone     install a development build once (npx expo run:android or run:ios), then open
-            http://${lanAddress()}:${bundlerPort} in it, in the same network
+  Phone     in a second terminal: npm run android -- --port ${bundlerPort}   (or: npm run ios -- --port ${bundlerPort})
+            add --device for a real phone; the steps are under "On a phone" in README.md
   Sign in   ann@example.com, password Kovex2026!
   End       Ctrl-C
 `)

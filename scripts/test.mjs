@@ -14,9 +14,10 @@ const results = join(root, 'test-results')
 rmSync(results, {recursive: true, force: true})
 mkdirSync(results, {recursive: true})
 
-async function unitTests() {
-  const file = join(results, 'unit.json')
-  const passed = await run('unit tests', ['jest', '--silent', '--json', `--outputFile=${file}`], {live: true})
+async function jestTests(name, config) {
+  const file = join(results, `${name}.json`)
+  const words = ['jest', '--config', config, '--silent', '--json', `--outputFile=${file}`]
+  const passed = await run(`${name} tests`, words, {live: true})
   const report = existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {}
   const failed = (report.numFailedTests ?? 0) + (report.numRuntimeErrorTestSuites ?? 0)
   return {passed: report.numPassedTests ?? 0, failed: passed ? failed : Math.max(failed, 1)}
@@ -25,7 +26,8 @@ async function unitTests() {
 const steps = (await Promise.all([check(), build('web'), build('gallery')])).flat()
 const counts = [
   {passed: steps.filter(Boolean).length, failed: steps.filter(passed => !passed).length},
-  await unitTests(),
+  await jestTests('unit', 'jest.config.js'),
+  await jestTests('phone', 'jest.phone.config.js'),
   await journeys(),
 ]
 const sum = key => counts.reduce((total, count) => total + count[key], 0)

@@ -8,6 +8,7 @@ import {fontFiles} from './components/tokens/fonts'
 import {AppHelperComponent} from './navigation/AppHelperComponent'
 import {GestureRoot} from './navigation/GestureRoot'
 import {createQueryClient} from './navigation/queryClient'
+import {ScreenBoundary} from './navigation/ScreenBoundary'
 import {handInServices} from './navigation/startup/handInServices'
 import {initializeSSLCertification} from './navigation/startup/services'
 import {AlertHost} from './platform/alert'
@@ -34,7 +35,9 @@ export function App() {
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <StatusBar barStyle="dark-content" backgroundColor={readColor(Core.white)} />
         <QueryClientProvider client={queryClient}>
-          <Provider store={store}>{canDrawTexts && <AppHelperComponent />}</Provider>
+          <Provider store={store}>
+            <ScreenBoundary name="App">{canDrawTexts && <AppHelperComponent />}</ScreenBoundary>
+          </Provider>
         </QueryClientProvider>
         <AlertHost />
       </SafeAreaProvider>

@@ -1,9 +1,8 @@
 import './sandbox'
-import {NavigationContainer, useIsFocused, useRoute} from '@react-navigation/native'
-import {createNativeStackNavigator} from '@react-navigation/native-stack'
+import {type NavigationAction, NavigationContainer, useIsFocused, useRoute} from '@react-navigation/native'
 import {QueryClientProvider} from '@tanstack/react-query'
 import {render} from '@testing-library/react-native'
-import {type ComponentType, Suspense} from 'react'
+import type {ComponentType, ReactElement} from 'react'
 import {Text} from 'react-native'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {Provider} from 'react-redux'
@@ -13,7 +12,8 @@ import {logOutUser, setLogoutHandler} from '../src/localStorage/session'
 import {navigationRef} from '../src/navigation/navigationRef'
 import {createQueryClient} from '../src/navigation/queryClient'
 import {isReadyRef} from '../src/navigation/rootNavigation'
-import {rowsOf, type StackName, stackHolds} from '../src/navigation/routes'
+import {rootOf, rowsOf, type StackName, stackHolds} from '../src/navigation/routes'
+import {RouteStack} from '../src/navigation/Stack'
 import {handInServices} from '../src/navigation/startup/handInServices'
 import {updateRemoteConfiguration} from '../src/navigation/startup/remoteConfiguration'
 import {UIProvider} from '../src/navigation/UIProvider'
@@ -24,7 +24,6 @@ import {saveUserDataInStorage} from '../src/utils/userStorage'
 import {sandbox} from './sandbox'
 
 const queryClient = createQueryClient()
-const Stack = createNativeStackNavigator()
 
 /** Lets the phone work with the sandbox's configuration, changed by `values`. */
 export const configureApp = async (values: Record<string, string> = {}) => {
@@ -47,7 +46,6 @@ beforeEach(async () => {
   await configureApp()
 })
 
-const allRoutes: RouteName[] = [...Object.values(RouteNames), myFavoriteScreen]
 const allStacks: StackName[] = [
   'home',
   'shop',
@@ -59,6 +57,44 @@ const allStacks: StackName[] = [
   'onboarding',
 ]
 
+const tabStacks: {[tab in RouteName]?: StackName} = {
+  [RouteNames.tabHome]: 'home',
+  [RouteNames.tabShop]: 'shop',
+  [RouteNames.tabAdsAndBook]: 'weeklyAd',
+  [RouteNames.tabCoupons]: 'coupons',
+  [RouteNames.tabCart]: 'cart',
+  [RouteNames.tabMyAccount]: 'account',
+  [RouteNames.tabMore]: 'more',
+}
+
+/** What every stack reaches beyond itself: the main stack, the tabs, and Home, which is always mounted. */
+const outerRoutes = [
+  RouteNames.dashboard,
+  RouteNames.onBoardingStack,
+  RouteNames.whatsNewScreen,
+  RouteNames.home,
+  ...(Object.keys(tabStacks) as RouteName[]),
+]
+
+/** Routes that were asked for where they aren't. In the app such a press does nothing. */
+const missedRoutes: string[] = []
+
+const noteMiss = ({type, payload}: NavigationAction) => {
+  if (payload && 'name' in payload) missedRoutes.push(`${type} ${payload.name}`)
+}
+
+const checkTabTarget = () => {
+  const {name, params} = shownRoute() ?? {}
+  const stack = tabStacks[name as RouteName]
+  const {screen} = (params ?? {}) as {screen?: RouteName}
+  if (stack && screen && !stackHolds(stack, screen)) missedRoutes.push(`${screen} in ${name}`)
+}
+
+afterEach(() => {
+  const missed = missedRoutes.splice(0)
+  if (missed.length > 0) throw new Error(`The stack lacks the route: ${missed.join(', ')}`)
+})
+
 /** Stands for every other screen: its name shows while it is on top. */
 function NamePlate() {
   const {name} = useRoute()
@@ -66,26 +102,19 @@ function NamePlate() {
 }
 
 type Place = {
-  /** The stack whose screen it is: few routes differ from stack to stack. */
+  /** The stack to open it in; else the first that has the route. */
   stack?: StackName
-  /** The routes beneath the screen, lowest first. */
+  /** The routes beneath the screen, lowest first; else the stack's root. */
   above?: RouteName[]
 }
 
-/**
- * Shows a route's screen with the true store, HTTP client and sandbox. The routes around it are name plates, so
- * that a test tells where the shopper goes: `await screen.findByText('ProductDetail')`.
- */
-export const openScreen = (
-  route: keyof typeof RouteNames | 'myFavoriteScreen',
-  params?: object,
-  {stack, above = [RouteNames.home]}: Place = {},
-) => {
-  const name = route === 'myFavoriteScreen' ? myFavoriteScreen : RouteNames[route]
-  const holder = stack ?? allStacks.find(candidate => stackHolds(candidate, name))
-  const opened = holder && rowsOf(holder).find(row => row.name === name)
-  if (!opened) throw new Error(`No stack has the route ${name}`)
-  const componentOf = (other: RouteName): ComponentType => (other === name ? opened.screen : NamePlate)
+type Opened = {name: RouteName; screen: ComponentType; params?: object}
+
+const renderStack = ({name, screen, params}: Opened, stack: StackName, above?: RouteName[]) => {
+  const root = rootOf(stack)
+  const beneath = above ?? (name === root ? [] : [root])
+  const names = new Set([...rowsOf(stack).map(row => row.name), ...outerRoutes])
+  const rows = [...names].map(other => ({name: other, screen: other === name ? screen : NamePlate}))
 
   return render(
     <SafeAreaProvider>
@@ -93,20 +122,15 @@ export const openScreen = (
         <Provider store={store}>
           <NavigationContainer
             ref={navigationRef}
-            initialState={{routes: [...above.map(beneath => ({name: beneath})), {name, params}]}}
+            initialState={{routes: [...beneath.map(lower => ({name: lower})), {name, params}]}}
             onReady={() => {
               isReadyRef.current = true
             }}
+            onStateChange={checkTabTarget}
+            onUnhandledAction={noteMiss}
           >
             <UIProvider>
-              <Stack.Navigator
-                screenLayout={({children}) => <Suspense>{children}</Suspense>}
-                screenOptions={{headerShown: false}}
-              >
-                {allRoutes.map(other => (
-                  <Stack.Screen key={other} name={other} component={componentOf(other)} />
-                ))}
-              </Stack.Navigator>
+              <RouteStack root={root} rows={rows} />
             </UIProvider>
           </NavigationContainer>
         </Provider>
@@ -115,5 +139,26 @@ export const openScreen = (
   )
 }
 
-/** The route on top, with its parameters. */
+/**
+ * Shows a route's screen with the true store, HTTP client, router and sandbox. The other routes of its stack, the
+ * tabs and the main stack's routes are name plates, so that a test tells where the shopper goes:
+ * `await screen.findByText('ProductDetail')`. Going to a route that the stack lacks fails the test.
+ */
+export const openScreen = (
+  route: keyof typeof RouteNames | 'myFavoriteScreen',
+  params?: object,
+  {stack, above}: Place = {},
+) => {
+  const name = route === 'myFavoriteScreen' ? myFavoriteScreen : RouteNames[route]
+  const holder = stack ?? allStacks.find(candidate => stackHolds(candidate, name))
+  const opened = holder && rowsOf(holder).find(row => row.name === name)
+  if (!opened) throw new Error(`No stack has the route ${name}`)
+  return renderStack({name, screen: opened.screen, params}, holder, above)
+}
+
+/** Shows a widget as the root screen of a stack, with all that `openScreen` gives. */
+export const openWidget = (widget: ReactElement, {stack = 'home'}: Pick<Place, 'stack'> = {}) =>
+  renderStack({name: rootOf(stack), screen: () => widget}, stack)
+
+/** The route on top, with its parameters; for another tab `{name: 'TabCoupons', params: {screen, params}}`. */
 export const shownRoute = () => navigationRef.getCurrentRoute()

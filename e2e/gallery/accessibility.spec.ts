@@ -1,21 +1,10 @@
-import {AxeBuilder} from '@axe-core/playwright'
+import {findBarriers} from '../accessibility'
 import {expect, type Page, test} from './gallery'
-
-const rules = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa']
-
-// White on the brand's orange is the brand's own pair.
-const isBrandPair = (colors?: {fgColor?: string; bgColor?: string}) =>
-  colors?.fgColor === '#ffffff' && colors.bgColor === '#f55a00'
 
 /** What the rules find in a part of the page, each with the control's name. */
 const findIn = async (page: Page, part: string) => {
-  // Without frames of other sites there is no need for the slower way.
-  const look = new AxeBuilder({page}).setLegacyMode().include(part).exclude('iframe').withTags(rules)
-  const {violations} = await look.analyze()
-  const nodes = violations.flatMap(({help, nodes}) => nodes.map(node => ({...node, help})))
   const findings: string[] = []
-  for (const {help, html, target, any} of nodes) {
-    if (isBrandPair(any[0]?.data)) continue
+  for (const {help, html, target} of await findBarriers(page, part)) {
     const section = await page
       .locator(String(target[0]))
       .first()

@@ -70,8 +70,9 @@ test('a first start goes on trying when the connection comes back too weak', asy
 })
 
 test('a later start needs no configuration', async ({page, enter}) => {
-  await page.route(configuration, route => route.abort())
   await enter()
+  await page.route(configuration, route => route.abort())
+  await page.reload()
   await expectScreen(page, 'Home')
 })
 

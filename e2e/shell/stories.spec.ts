@@ -56,3 +56,21 @@ test('a guest is asked to log in for the coupon of a story', async ({page, enter
     .click()
   await expectScreen(page, 'Login')
 })
+
+test('the keyboard stays with the shown story', async ({page, enter, sandbox}) => {
+  sandbox.patch('content', {[document]: {duration: 60}})
+  await enter()
+  await openStories(page)
+  const reached: string[] = []
+  for (let presses = 0; presses < 12; presses += 1) {
+    await page.keyboard.press('Tab')
+    reached.push(
+      ...(await page
+        .locator(':focus')
+        .evaluateAll(all => all.map(one => one.ariaLabel ?? one.textContent ?? ''))),
+    )
+  }
+  expect(reached).toContain('Next story')
+  expect(reached).not.toContain('Say hello')
+  expect(reached).not.toContain('Home')
+})

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import {NO_SHOPPER_TOKEN} from '../../sandbox/accounts'
-import {expect, shown, stored} from '../journey'
+import {expect, fill, press, shown, stored} from '../journey'
 import {test as base} from '../shell/shell'
 
 export const ann = {email: 'ann@example.com', password: 'Kovex2026!'}
@@ -13,8 +13,6 @@ export const genericText = 'An error occurred. Please try again later.'
 
 const passwordField = 'KXSecureTextInput:InputText'
 
-export const press = (page: Page, testId: string) => shown(page, testId).click()
-export const fill = (page: Page, testId: string, text: string) => shown(page, testId).fill(text)
 export const typePassword = (page: Page, password: string) => fill(page, passwordField, password)
 
 export const logIn = async (page: Page, {email, password} = ann) => {
@@ -65,4 +63,4 @@ export const test = base.extend<{secrets: undefined}>({
   ],
 })
 
-export {expect}
+export {expect, fill, press}

@@ -101,3 +101,22 @@ test('back from the code to the form, which is filled in, and on again', async (
   await createAccount(page)
   await expect(shown(page, 'KXPhoneVerification:SubHeading')).toContainText('757-555-0178')
 })
+
+test('a press straight from the field of a taken address shows the banner', async ({
+  page,
+  sandbox,
+  launch,
+}) => {
+  await launch()
+  await press(page, 'Onboarding:SignUpBtn')
+  await fillIn(page)
+  await tick(page, /Privacy Policy/)
+  await fill(page, 'KXSignUp:Email', 'ann@example.com')
+  await createAccount(page)
+  await expect(shown(page, 'KXSignUp:EmailExistingLabel')).toBeInViewport()
+  expect(sandbox.requests.filter(({path}) => path === registerPath)).toEqual([])
+
+  await fill(page, 'KXSignUp:Email', gina.email)
+  await createAccount(page)
+  await expect(shown(page, 'KXPhoneVerification:Heading')).toBeVisible()
+})

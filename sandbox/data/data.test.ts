@@ -183,7 +183,7 @@ it('draws every picture that it names', () => {
   const isDrawn = (path: string) => {
     const [kind, file] = decodeURIComponent(path).split('/')
     const drawing = drawPicture(kind, file)
-    return drawing?.startsWith('<svg') && !/NaN|undefined/.test(drawing)
+    return drawing?.startsWith('<svg') && !/NaN|undefined|<text/.test(drawing)
   }
   expect(files.filter(path => !isDrawn(path))).toEqual([])
   expect(drawPicture('products', 'KX1.svg')).toBeUndefined()

@@ -1,3 +1,4 @@
+import type {Chain} from '../chains'
 import {type Ad, ads, PAGE, placed} from '../data/adPages'
 import {brands} from '../data/brands'
 import {itemOf} from '../data/catalogue'
@@ -35,14 +36,15 @@ const text = (
   color = '#282524',
   font = BOLD,
 ) => {
-  const size = Math.min(largest, width / widthOf(words))
+  // The document's standard font runs wider than the app's.
+  const size = Math.min(largest, width / (widthOf(words) * 1.12))
   return `BT /${font} ${fixed(size * SCALE)} Tf ${ink(color)} rg ${across(x)} ${up(y)} Td (${plain(words)}) Tj ET`
 }
 
 const area = (x: number, y: number, width: number, height: number, color: string) =>
   `${ink(color)} rg ${across(x)} ${up(y + height)} ${fixed(width * SCALE)} ${fixed(height * SCALE)} re f`
 
-const drawPage = (ad: Ad, index: number) => {
+const drawPage = (ad: Ad, index: number, chain: Chain) => {
   const page = ad.pages[index]
   const deals = placed(page, '').map(
     ({productId = '', prePriceText, priceText, postPriceText, left, top, width, height}) => {
@@ -59,16 +61,16 @@ const drawPage = (ad: Ad, index: number) => {
     },
   )
   return [
-    area(0, 0, PAGE.width, 165, '#f55a00'),
+    area(0, 0, PAGE.width, 165, chain.color),
     text(page.title, 40, 104, 640, 70, '#ffffff'),
-    text('KOVEX', 760, 104, 200, 56, '#ffffff'),
+    text(chain.name.toUpperCase(), 760, 104, 200, 56, '#ffffff'),
     ...deals,
     text(`${ad.name}, page ${index + 1} of ${ad.pages.length}`, 40, 1384, 600, 20, '#6b6361', LIGHT),
   ].join('\n')
 }
 
 /** The ad as a PDF, in letters of one byte each. */
-export const adDocument = (id: string) => {
+export const adDocument = (id: string, chain: Chain) => {
   const ad = ads.find(other => other.id === id)
   if (!ad) return undefined
   const pageObject = (index: number) => 5 + index * 2
@@ -78,7 +80,7 @@ export const adDocument = (id: string) => {
     '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica-Bold >>',
     '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
     ...ad.pages.flatMap((_, index) => {
-      const content = drawPage(ad, index)
+      const content = drawPage(ad, index, chain)
       return [
         `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 ${PAPER.width} ${PAPER.height}] /Resources << /Font << /${BOLD} 3 0 R /${LIGHT} 4 0 R >> >> /Contents ${pageObject(index) + 1} 0 R >>`,
         `<< /Length ${content.length} >>\nstream\n${content}\nendstream`,

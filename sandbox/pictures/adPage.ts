@@ -1,3 +1,4 @@
+import type {Chain} from '../chains'
 import {type Ad, ads, PAGE, placed} from '../data/adPages'
 import {itemOf} from '../data/catalogue'
 import type {AdProductData} from '../data/types'
@@ -5,6 +6,8 @@ import {darker, inkOn, lighter, tints} from './colors'
 import {group, standing} from './goods'
 import {box, circle, faint, picture, place, repeat, shape, star} from './svg'
 import {writeIn} from './text'
+
+const WEEKLY_AD = '7001'
 
 /** Each category's colour. */
 const themes: Record<string, string> = {
@@ -94,7 +97,7 @@ const cell = (deal: AdProductData, index: number, theme: string) => {
   )
 }
 
-const head = (title: string, note: string, theme: string) =>
+const head = (title: string, note: string, theme: string, chain: Chain) =>
   box(0, 0, PAGE.width, 165, 0, theme, 'soft') +
   faint(
     0.25,
@@ -102,19 +105,19 @@ const head = (title: string, note: string, theme: string) =>
   ) +
   writeIn(title, [40, 22, 640, 112], 78, inkOn(theme), {align: 'start'}) +
   box(724, 34, 240, 96, 14, '#ffffff') +
-  writeIn('KOVEX', [744, 44, 200, 46], 44, '#f55a00', {spacing: 0.05}) +
+  writeIn(chain.name.toUpperCase(), [744, 44, 200, 46], 44, chain.color, {spacing: 0.05}) +
   writeIn(note, [744, 92, 200, 28], 22, '#504b49', {weight: 400})
 
-const drawPage = (ad: Ad, pageNo: number) => {
+const drawPage = (ad: Ad, pageNo: number, chain: Chain) => {
   const page = ad.pages[pageNo - 1]
   if (!page) return undefined
-  const theme = tints[themes[page.category]]
-  const isCover = pageNo === 1
+  const isFront = pageNo === 1 && ad.id === WEEKLY_AD
+  const theme = isFront ? chain.color : tints[themes[page.category]]
   return picture(
     PAGE.width,
     PAGE.height,
     box(0, 0, PAGE.width, PAGE.height, 0, lighter(theme, 0.93)) +
-      head(page.title, ad.name, isCover && ad.id === '7001' ? '#f55a00' : darker(theme, 0.06)) +
+      head(page.title, ad.name, isFront ? chain.color : darker(theme, 0.06), chain) +
       placed(page, '')
         .map((deal, index) => cell(deal, index, theme))
         .join('') +
@@ -128,8 +131,8 @@ const drawPage = (ad: Ad, pageNo: number) => {
   )
 }
 
-const drawCover = (ad: Ad) => {
-  const theme = tints[themes[ad.pages[0].category]]
+const drawCover = (ad: Ad, chain: Chain) => {
+  const theme = ad.id === WEEKLY_AD ? chain.color : tints[themes[ad.pages[0].category]]
   const ids = ad.pages[0].deals.slice(0, 3).map(([id]) => id)
   return picture(
     320,
@@ -143,8 +146,8 @@ const drawCover = (ad: Ad) => {
 }
 
 /** "7001" is the cover, "7001-2" its second page. */
-export const adPicture = (name: string) => {
+export const adPicture = (name: string, chain: Chain) => {
   const [id, pageNo] = name.split('-')
   const ad = ads.find(other => other.id === id)
-  return ad && (pageNo ? drawPage(ad, Number(pageNo)) : drawCover(ad))
+  return ad && (pageNo ? drawPage(ad, Number(pageNo), chain) : drawCover(ad, chain))
 }

@@ -1,3 +1,4 @@
+import type {Chain} from '../chains'
 import {darker, inkOn, lighter, tints} from './colors'
 import {group, standing} from './goods'
 import {box, circle, faint, picture, repeat, shape, star} from './svg'
@@ -76,12 +77,13 @@ const pill = (text: string, x: number, y: number, width: number, height: number,
   )
 }
 
-export const drawBanner = (name: string) => {
+export const drawBanner = (name: string, chain: Chain) => {
   const row = table[name]
   if (!row) return undefined
   const [format, tint, headline, offer, ...ids] = row
   const [width, height] = sizes[format]
-  const ground = format === 'plain' ? darker(tints[tint], 0.06) : tints[tint]
+  const color = tints[tint === 'orange' ? chain.tint : tint]
+  const ground = format === 'plain' ? darker(color, 0.06) : color
   const ink = inkOn(ground)
   if (format === 'pencil') {
     return picture(
@@ -89,7 +91,7 @@ export const drawBanner = (name: string) => {
       height,
       box(0, 0, width, height, 0, ground, 'soft') +
         shape(star(width - 46, height / 2, 22), '#ffd83d') +
-        standing(ids[0], 46, height + 10, 92) +
+        standing(ids[0], 52, height - 6, height - 6) +
         writeIn(headline, [100, 0, width - 190, height], 26, ink, {align: 'start'}),
     )
   }

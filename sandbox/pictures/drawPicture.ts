@@ -1,10 +1,11 @@
+import {type Chain, chains} from '../chains'
 import {adDocument} from './adDocument'
 import {adPicture} from './adPage'
 import {drawBanner} from './banners'
 import {brandPicture, categoryPicture, couponPicture, productPicture} from './goodsPictures'
 import {iconPicture, logo, occasionPicture, scenePicture, storyPicture} from './scenes'
 
-const kinds: Record<string, (id: string) => string | undefined> = {
+const kinds: Record<string, (id: string, chain: Chain) => string | undefined> = {
   products: productPicture,
   categories: categoryPicture,
   coupons: couponPicture,
@@ -20,7 +21,8 @@ const kinds: Record<string, (id: string) => string | undefined> = {
 
 /** The picture of /pictures/KIND/FILE, or the weekly ad's document; undefined where there is none. */
 export const drawPicture = (kind: string, file: string): string | undefined => {
-  const [, id, ending] = /^(.+)\.(svg|pdf)$/.exec(file) ?? []
-  if (ending === 'pdf') return kind === 'weekly-ad' ? adDocument(id) : undefined
-  return id && Object.hasOwn(kinds, kind) ? kinds[kind](id) : undefined
+  const [, id, zolvane, ending] = /^(.+?)(\.zv)?\.(svg|pdf)$/.exec(file) ?? []
+  const chain = zolvane ? chains.ZV : chains.KX
+  if (ending === 'pdf') return kind === 'weekly-ad' ? adDocument(id, chain) : undefined
+  return id && Object.hasOwn(kinds, kind) ? kinds[kind](id, chain) : undefined
 }

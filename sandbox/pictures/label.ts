@@ -29,7 +29,7 @@ export const ground = (goods: Goods) => {
 
 const letterings: Record<Brand['lettering'], Lettering> = {
   plain: {},
-  serif: {font: 'serif'},
+  light: {weight: 400, spacing: 0.02},
   slanted: {italic: true},
   capitals: {spacing: 0.04},
 }

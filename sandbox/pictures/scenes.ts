@@ -1,17 +1,19 @@
+import {type Chain, chains} from '../chains'
 import {darker, inkOn, lighter, tints} from './colors'
 import {group, standing} from './goods'
 import {motif, motifNames} from './motifs'
 import {box, circle, faint, heart, oval, picture, place, repeat, shadow, shape, star} from './svg'
 import {write, writeIn} from './text'
 
-const ORANGE = '#f55a00'
 const NIGHT = '#002066'
 
 export const logo = (name: string) => {
   const [id, color = ''] = name.split('-')
-  const ink = color === 'white' ? '#ffffff' : ORANGE
-  if (id === 'kovex') return picture(352, 48, writeIn('KOVEX', [0, 0, 352, 48], 50, ink, {spacing: 0.06}))
-  if (id === 'zolvane') return picture(352, 48, writeIn('Zolvane', [0, 0, 352, 48], 48, ink, {font: 'serif'}))
+  const chain = Object.values(chains).find(other => other.name.toLowerCase() === id)
+  if (chain) {
+    const ink = color === 'white' ? '#ffffff' : chain.color
+    return picture(352, 48, writeIn(id.toUpperCase(), [0, 0, 352, 48], 50, ink, {spacing: 0.06}))
+  }
   if (id === 'delivery') {
     return picture(
       320,
@@ -114,7 +116,7 @@ const ticket = (x: number, y: number, text: string, color: string, turn: number)
     turn,
   )
 
-const bagOf = (ids: string[], x: number, floor: number) =>
+const bagOf = (ids: string[], x: number, floor: number, color: string) =>
   ids
     .map((id, index) =>
       standing(
@@ -126,49 +128,48 @@ const bagOf = (ids: string[], x: number, floor: number) =>
       ),
     )
     .join('') +
-  shape(`M${x - 112} ${floor - 170}H${x + 112}L${x + 124} ${floor}H${x - 124}z`, ORANGE, 'soft') +
-  // Both brands show it, so the bag bears neither's name.
+  shape(`M${x - 112} ${floor - 170}H${x + 112}L${x + 124} ${floor}H${x - 124}z`, color, 'soft') +
   shape(heart(x, floor - 86, 84), '#ffffff')
 
-const scenes: Record<string, () => string> = {
-  deals: () =>
+const scenes: Record<string, (chain: Chain) => string> = {
+  deals: ({color}) =>
     hills(720, 460) +
     shadow(360, 430, 260, 16) +
-    bagOf(['KX10005', 'KX10301', 'KX10125'], 360, 430) +
+    bagOf(['KX10005', 'KX10301', 'KX10125'], 360, 430, color) +
     motif('percentTag', 146, 168, 150, 'red') +
     motif('sparkles', 590, 130, 110) +
     standing('KX10801', 590, 430, 180),
-  coupons: () =>
-    circle(360, 240, 205, '#ffe1cc') +
+  coupons: ({color, pale}) =>
+    circle(360, 240, 205, pale) +
     ticket(206, 166, '$1', '#d8352a', -14) +
     ticket(520, 150, '$3', '#1a9a94', 12) +
     ticket(214, 330, '50¢', '#2f73c9', 8) +
     ticket(524, 326, '$5', '#f2a01e', -9) +
-    motif('app', 360, 236, 330, ORANGE) +
+    motif('app', 360, 236, 330, color) +
     motif('scissors', 640, 246, 110, 'plum'),
-  pickup: () =>
+  pickup: ({color}) =>
     hills(720, 460) +
     circle(612, 92, 42, '#ffd23f', 'ball') +
     faint(0.9, oval(150, 92, 62, 22, '#ffffff') + oval(196, 78, 46, 22, '#ffffff')) +
-    motif('storeFront', 300, 252, 350, ORANGE) +
+    motif('storeFront', 300, 252, 350, color) +
     shadow(566, 424, 96, 12) +
-    place(bagOf(['KX10001', 'KX10101', 'KX10207'], 0, 0), 566, 424, 0.72),
+    place(bagOf(['KX10001', 'KX10101', 'KX10207'], 0, 0, color), 566, 424, 0.72),
   lists: () =>
     circle(360, 240, 205, '#dcefe6') +
     motif('list', 320, 236, 330, 'teal') +
     motif('heart', 520, 150, 130, 'red') +
     standing('KX10109', 548, 420, 170) +
     standing('KX10003', 158, 420, 170),
-  welcome: () =>
-    backdrop(720, 484, ORANGE, 360, 420, 330) +
+  welcome: ({color}) =>
+    backdrop(720, 484, color, 360, 420, 330) +
     confetti(720, 330) +
     shadow(360, 470, 280, 16) +
     group(['KX10801', 'KX10005', 'KX10001', 'KX11001', 'KX10416'], 360, 468, 300),
-  delivery: () =>
+  delivery: ({color}) =>
     box(0, 0, 600, 480, 0, '#e8f6ea') +
     hills(600, 480) +
     motif('truck', 290, 280, 380, 'green') +
-    place(bagOf(['KX10106', 'KX10131', 'KX10125'], 0, 0), 470, 452, 0.66),
+    place(bagOf(['KX10106', 'KX10131', 'KX10125'], 0, 0, color), 470, 452, 0.66),
 }
 
 const sceneSizes: Record<string, [width: number, height: number]> = {
@@ -176,14 +177,15 @@ const sceneSizes: Record<string, [width: number, height: number]> = {
   delivery: [600, 480],
 }
 
-export const scenePicture = (name: string) => {
+export const scenePicture = (name: string, chain: Chain) => {
   const [width, height] = sceneSizes[name] ?? [720, 460]
-  return scenes[name] && picture(width, height, scenes[name]())
+  return scenes[name] && picture(width, height, scenes[name](chain))
 }
 
 /** Small drawings for buttons and rows; "-tile" gives one a ground. */
-export const iconPicture = (name: string) => {
-  const [id, tint = 'orange', tile] = name.split('-')
+export const iconPicture = (name: string, chain: Chain) => {
+  const [id, named = 'orange', tile] = name.split('-')
+  const tint = named === 'orange' ? chain.tint : named
   if (!motifNames.includes(id)) return undefined
   const ground = tile ? box(0, 0, 160, 178, 14, lighter(tints[tint], 0.78)) : ''
   return tile

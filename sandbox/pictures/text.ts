@@ -1,11 +1,7 @@
-const FONTS = {
-  sans: "Arial, Helvetica, 'Liberation Sans', sans-serif",
-  serif: "Georgia, 'Times New Roman', 'Liberation Serif', serif",
-}
+import {letterOf, UNITS, type Weight} from './letters'
 
 export type Lettering = {
-  font?: keyof typeof FONTS
-  weight?: 400 | 700
+  weight?: Weight
   italic?: boolean
   /** Blank between letters, as a share of their size. */
   spacing?: number
@@ -14,22 +10,11 @@ export type Lettering = {
   outline?: string
 }
 
-// Thousandths of the letter size, for bold letters from " " to "~"; the plain ones are a little narrower.
-const widths =
-  '278 333 474 556 556 889 722 238 333 333 389 584 278 333 278 278 556 556 556 556 556 556 556 556 556 556 333 333 584 584 584 611 975 722 722 722 722 667 611 778 722 278 556 722 611 833 722 778 667 778 722 667 611 722 667 944 667 667 611 333 278 333 584 556 333 556 611 556 611 556 333 611 611 278 278 556 278 889 611 611 611 611 389 556 333 611 556 778 556 556 500 389 280 389 584'
-    .split(' ')
-    .map(Number)
-
 /** As wide as letters of size 1 run. */
-export const widthOf = (text: string, {font, spacing = 0}: Lettering = {}) => {
-  const letters = [...text].reduce((sum, sign) => sum + (widths[sign.charCodeAt(0) - 32] ?? 600), 0) / 1000
-  return letters * (font === 'serif' ? 1.06 : 1) + spacing * text.length
-}
+export const widthOf = (text: string, {weight = 700, spacing = 0}: Lettering = {}) =>
+  [...text].reduce((sum, sign) => sum + letterOf(sign, weight).width / UNITS + spacing, -spacing)
 
-const escapes: Record<string, string> = {'&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;'}
-export const escapeText = (text: string) => text.replace(/[&<>"]/g, sign => escapes[sign])
-
-/** One line, its letters standing on `y`. */
+/** One line, its letters standing on `y`. They are outlines, so that no viewer's fonts have a say. */
 export const write = (
   text: string,
   x: number,
@@ -38,21 +23,22 @@ export const write = (
   color: string,
   lettering: Lettering = {},
 ) => {
-  const {font = 'sans', weight = 700, italic, spacing, align = 'middle', outline} = lettering
-  const attributes = [
-    `x="${Math.round(x * 10) / 10}" y="${Math.round(y * 10) / 10}"`,
-    `font-family="${FONTS[font]}" font-size="${Math.round(size * 10) / 10}" font-weight="${weight}"`,
-    `fill="${color}"`,
-    align !== 'start' && `text-anchor="${align}"`,
-    italic && 'font-style="italic"',
-    spacing && `letter-spacing="${Math.round(spacing * size * 10) / 10}"`,
-  ]
-  const element = (more: string) =>
-    `<text ${attributes.filter(Boolean).join(' ')}${more}>${escapeText(text)}</text>`
+  const {weight = 700, italic, spacing = 0, align = 'middle', outline} = lettering
+  let pen = 0
+  let path = ''
+  for (const sign of text) {
+    const letter = letterOf(sign, weight)
+    if (letter.outline) path += `M${Math.round(pen)} 0${letter.outline}`
+    pen += letter.width + spacing * UNITS
+  }
+  if (!path) return ''
+  const left = x - widthOf(text, lettering) * size * {start: 0, middle: 0.5, end: 1}[align]
+  const transform = `translate(${left.toFixed(1)} ${y.toFixed(1)}) scale(${(size / UNITS).toFixed(5)})${italic ? ' skewX(-11)' : ''}`
+  const element = (paint: string) => `<path transform="${transform}" ${paint} d="${path}"/>`
   const behind = outline
-    ? element(` stroke="${outline}" stroke-width="${Math.round(size * 0.16)}" stroke-linejoin="round"`)
+    ? element(`stroke="${outline}" stroke-width="160" stroke-linejoin="round" stroke-linecap="round"`)
     : ''
-  return behind + element('')
+  return behind + element(`fill="${color}"`)
 }
 
 /** The text in `count` lines, as even as its words allow. */

@@ -13,9 +13,10 @@ import {
   SIGNUP_CONTENT_API,
 } from '../config/urls'
 import {AppRepository} from '../network/AppRepository'
+import {isDocument} from '../network/bodies'
 import {traced} from './traced'
 
-const repository = new AppRepository()
+const repository = new AppRepository(isDocument)
 
 /** A document arrives as its JSON text. */
 const getDocument = async (url: string | undefined) => repository.getResponse<string>(url)

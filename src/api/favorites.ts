@@ -6,11 +6,14 @@ import {
   MANAGE_SHOPPING_LIST_API,
 } from '../config/urls'
 import {AppRepository} from '../network/AppRepository'
+import {isAcknowledgement, isList} from '../network/bodies'
 import type {AddRemoveFavoriteResponse, FavoriteListRecord, ShoppingListDetailRecord} from '../types/favorite'
 import {couponHeaders, favHeaders} from '../utils/couponStorage'
 import {reportStorePassedOn} from './storePassedOn'
 
 const repository = new AppRepository()
+const commands = new AppRepository(isAcknowledgement)
+const lists = new AppRepository(isList)
 
 export type FavoriteListsRequest = {cid?: string; storeId?: string; sortVal?: string}
 export type ShoppingListRequest = {cid?: string; name?: string; shopperToken?: string}
@@ -30,7 +33,7 @@ export type FavoriteProductChange = {
 
 export const getAllFavoriteLists = async (request: FavoriteListsRequest) => {
   reportStorePassedOn('getAllFavoriteLists', request.storeId)
-  return repository.getResponse<FavoriteListRecord[]>(GET_ALL_FAVORITE_LISTS(request), favHeaders())
+  return lists.getResponse<FavoriteListRecord[]>(GET_ALL_FAVORITE_LISTS(request), favHeaders())
 }
 
 export const createShoppingList = async (list: ShoppingListRequest) =>
@@ -48,7 +51,7 @@ export const renameShoppingList = async (list: ShoppingListRequest, listId: stri
   )
 
 export const deleteShoppingList = async (list: ShoppingListRequest, listId: string) =>
-  repository.deleteRequest(MANAGE_SHOPPING_LIST_API(list.cid, listId), {headers: couponHeaders(list)})
+  commands.deleteRequest(MANAGE_SHOPPING_LIST_API(list.cid, listId), {headers: couponHeaders(list)})
 
 export const getShoppingListDetail = async (request: ShoppingListDetailRequest) =>
   repository.getResponse<ShoppingListDetailRecord>(

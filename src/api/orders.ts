@@ -1,8 +1,10 @@
 import {GET_All_ORDERS_API, GET_ORDER_DETAIL, PLACE_ORDER_API} from '../config/urls'
 import {AppRepository} from '../network/AppRepository'
+import {isRecordWith} from '../network/bodies'
 import type {OrderRecord, OrdersResponse, PlaceOrderBody} from '../types/order'
 
 const repository = new AppRepository()
+const placedOrders = new AppRepository(isRecordWith('orderId'))
 
 type WithToken = {ecommToken?: string}
 
@@ -14,7 +16,9 @@ export type PlaceOrderRequest = WithToken & {
 }
 
 export const placeOrder = async (order: PlaceOrderRequest) =>
-  repository.postRequest<OrderRecord>(PLACE_ORDER_API(order), order.requestPayload, {token: order.ecommToken})
+  placedOrders.postRequest<OrderRecord>(PLACE_ORDER_API(order), order.requestPayload, {
+    token: order.ecommToken,
+  })
 
 export const getAllOrdersData = async (request: WithToken & {email?: string; limit?: number | string}) =>
   repository.getResponse<OrdersResponse>(GET_All_ORDERS_API(request), {token: request.ecommToken})

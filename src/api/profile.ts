@@ -15,10 +15,14 @@ import {
   UPDATE_USER_API,
 } from '../config/urls'
 import {AppRepository} from '../network/AppRepository'
-import type {UserRecord} from '../types/user'
+import {isAcknowledgement, isRecordWith} from '../network/bodies'
+import type {RegistrationRecord, UserRecord} from '../types/user'
 import {reportStorePassedOn} from './storePassedOn'
 
-const repository = new AppRepository()
+const commands = new AppRepository(isAcknowledgement)
+const users = new AppRepository(isRecordWith('cid', 'ciamId'))
+const updates = new AppRepository(isRecordWith('cid', 'ciamId', 'error'))
+const tokens = new AppRepository(isRecordWith('ecommToken'))
 
 export type ProfileIdentity = {
   cid?: string
@@ -28,19 +32,6 @@ export type ProfileIdentity = {
 }
 
 type ProfileTokens = {token?: string; shopperToken?: string}
-
-export type RegistrationRecord = {
-  email: string
-  password: string
-  phoneNumber?: string
-  firstName?: string
-  lastName?: string
-  termsApproved?: boolean
-  emailOptin?: boolean
-  smsOptin?: boolean
-  zipcode?: string
-  iamAssociateCode?: string
-}
 
 export type ProfileUpdate = ProfileIdentity & ProfileTokens & Partial<UserRecord>
 export type PasswordChange = ProfileIdentity & ProfileTokens & {password: string; newPassword: string}
@@ -66,40 +57,40 @@ const tokenHeaders = (accessToken?: string, shopperToken?: string) => ({
 })
 
 export const getUserData = async (email: string, password: string) =>
-  repository.postRequest<UserRecord>(LOGIN_API, {email, password})
+  users.postRequest<UserRecord>(LOGIN_API, {email, password})
 
-export const validateEmailId = async (email: string) => repository.postRequest(EMAIL_VALIDATION_API, {email})
+export const validateEmailId = async (email: string) => commands.postRequest(EMAIL_VALIDATION_API, {email})
 
 export const registerUser = async (user: RegistrationRecord) =>
-  repository.postRequest<UserRecord>(REGISTER_USER_API, user)
+  users.postRequest<UserRecord>(REGISTER_USER_API, user)
 
 export const validateEmployeeId = async (lastName: string, iamAssociateCode: string) =>
-  repository.postRequest(EMPLOYEE_ID_VALIDATION_API, {lastName, iamAssociateCode})
+  commands.postRequest(EMPLOYEE_ID_VALIDATION_API, {lastName, iamAssociateCode})
 
 export const setResetPassword = async (email: string) =>
-  repository.postRequest<{message?: string}>(RESET_PASSWORD_API, {email})
+  commands.postRequest<{message?: string}>(RESET_PASSWORD_API, {email})
 
 export const setChangePassword = async (token: string | undefined, newPassword: string) =>
-  repository.postRequest<{message?: string}>(CHANGE_PASSWORD_API, {token, newPassword})
+  commands.postRequest<{message?: string}>(CHANGE_PASSWORD_API, {token, newPassword})
 
 export const getUserDetailsApi = async (user: ProfileIdentity & ProfileTokens) =>
-  repository.postRequest<UserRecord>(GET_USER_DETAILS_API(userIdOf(user)), user)
+  users.postRequest<UserRecord>(GET_USER_DETAILS_API(userIdOf(user)), user)
 
 /** An answer with `error` is a refusal, whatever its status. */
 export const updateProfileData = async (update: ProfileUpdate) =>
-  repository.putRequest<UserRecord & {error?: string}>(
+  updates.putRequest<UserRecord & {error?: string}>(
     UPDATE_USER_API(userIdOf(update)),
     update,
     tokenHeaders(update.token, update.shopperToken),
   )
 
 export const changeProfilePassword = async (change: PasswordChange) =>
-  repository.postRequest<{message?: string}>(CHANGE_PROFILE_PASSWORD_API(userIdOf(change)), change)
+  commands.postRequest<{message?: string}>(CHANGE_PROFILE_PASSWORD_API(userIdOf(change)), change)
 
 /** Asks for a code by text message; `ciamuuid` is the id under which it is verified. */
 export const updatePhoneNumber = async (update: PhoneNumberUpdate) => {
   const {phoneNumber, nonTavloCouponUser, authToken, shopperToken} = update
-  return repository.putRequest<{ciamuuid?: string}>(
+  return commands.putRequest<{ciamuuid?: string}>(
     UPDATE_PHONE_NUMBER_API(userIdOf(update)),
     {phoneNumber, nonTavloCouponUser},
     tokenHeaders(authToken, shopperToken),
@@ -107,7 +98,7 @@ export const updatePhoneNumber = async (update: PhoneNumberUpdate) => {
 }
 
 export const verifyPhoneNumber = async ({id, userInfo, authToken, shopperToken}: PhoneVerification) =>
-  repository.postRequest<UserRecord>(
+  users.postRequest<UserRecord>(
     PHONE_NUMBER_VERIFICATION_API(id),
     userInfo,
     tokenHeaders(authToken, shopperToken),
@@ -115,14 +106,14 @@ export const verifyPhoneNumber = async ({id, userInfo, authToken, shopperToken}:
 
 export const makeMyStore = async (choice: StoreChoice) => {
   reportStorePassedOn('makeMyStore', choice.storeid)
-  return repository.putRequest<{message?: string}>(
+  return commands.putRequest<{message?: string}>(
     SET_PREFERRED_STORE_API(userIdOf(choice), choice.storeid),
     choice,
   )
 }
 
 export const deleteAccountApi = async ({ciamId}: ProfileIdentity) =>
-  repository.deleteRequest(DELETE_ACCOUNT_API(ciamId))
+  commands.deleteRequest(DELETE_ACCOUNT_API(ciamId))
 
 export const refreshEcommToken = async ({ecommToken}: {ecommToken?: string}) =>
-  repository.putRequest<{ecommToken?: string}>(REFRESH_ECOMM_TOKEN_API(), {}, {ecommToken})
+  tokens.putRequest<{ecommToken?: string}>(REFRESH_ECOMM_TOKEN_API(), {}, {ecommToken})

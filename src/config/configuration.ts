@@ -2,6 +2,7 @@ import {StorageKeys, type WrappedValue} from '../localStorage/constants'
 import {LocalStorage} from '../localStorage/kxStorage'
 import {readProfile} from '../localStorage/profile'
 import {buildSettings} from '../platform/buildSettings'
+import {log} from '../platform/log'
 import {packageName} from '../platform/system'
 import {isAndroid} from './device'
 import {ENDPOINT_URLS, type EndpointKey} from './endpoints'
@@ -65,7 +66,7 @@ export const getEndPointUrl = (key: EndpointKey | RemoteEndpointKey): string | u
     try {
       remotePath = parseRemoteTable(remoteText)[key]
     } catch (error) {
-      console.log('Error parsing endPoint:', error)
+      log('Error parsing endPoint:', error)
     }
   }
   return remotePath || (ENDPOINT_URLS as PathTable)[key]

@@ -9,6 +9,7 @@ import {
   toBase64,
   toUtf8,
 } from '../platform/crypto'
+import {log} from '../platform/log'
 import {secureStore} from '../platform/secureStore'
 
 type SecureRecord = {cipher: string; iv: string}
@@ -17,7 +18,7 @@ type SecureRecord = {cipher: string; iv: string}
 const nameOf = (error: unknown) => (error instanceof Error ? error.name : 'Unknown error')
 
 /** For a promise that nobody waits for. */
-export const logFailure = (label: string) => (error: unknown) => console.log(label, nameOf(error))
+export const logFailure = (label: string) => (error: unknown) => log(label, nameOf(error))
 
 /** Repeats a step that fails; the failure of the last try reaches the caller. */
 export const withTries = async <T>(tries: number, step: () => Promise<T>): Promise<T> => {
@@ -29,7 +30,14 @@ export const withTries = async <T>(tries: number, step: () => Promise<T>): Promi
   }
 }
 
-const deriveRecordKey = (name: string) => deriveKey(name, buildSettings.credentialDerivationValue, 500)
+// Deriving takes a frame's time on a phone, and most requests read the record first.
+const recordKeys = new Map<string, Uint8Array>()
+
+const deriveRecordKey = async (name: string) => {
+  const key = recordKeys.get(name) ?? (await deriveKey(name, buildSettings.credentialDerivationValue, 500))
+  recordKeys.set(name, key)
+  return key
+}
 
 const encrypt = async (name: string, text: string): Promise<SecureRecord> => {
   const key = await deriveRecordKey(name)
@@ -41,7 +49,7 @@ const decrypt = async <T>(key: Uint8Array, {cipher, iv}: SecureRecord): Promise<
   try {
     return JSON.parse(fromUtf8(await decryptAesCbc(key, fromBase64(iv), fromBase64(cipher))))
   } catch (error) {
-    console.log('Decryption failed:', nameOf(error))
+    log('Decryption failed:', nameOf(error))
     return null
   }
 }
@@ -54,7 +62,7 @@ export const writeRecord = async (name: string, record: object) => {
     if (text === undefined) throw new TypeError('No record')
     await secureStore.set(name, JSON.stringify(await encrypt(name, text)))
   } catch (error) {
-    console.log('Error saving credentials:', nameOf(error))
+    log('Error saving credentials:', nameOf(error))
     throw new Error(`Failed to save token ${name} to encrypted storage`)
   }
 }
@@ -70,7 +78,7 @@ export const readRecord = async <T>(name: string): Promise<T | null | undefined>
     if (!stored.cipher && !stored.iv) return undefined
     return await decrypt<T>(await deriveRecordKey(name), stored)
   } catch (error) {
-    console.log('Error during decryption:', nameOf(error))
+    log('Error during decryption:', nameOf(error))
     throw new Error(`Failed to get token ${name} from encrypted storage`)
   }
 }
@@ -79,7 +87,7 @@ const deleting = async (step: () => Promise<void>) => {
   try {
     await step()
   } catch (error) {
-    console.log('Error deleting credentials:', nameOf(error))
+    log('Error deleting credentials:', nameOf(error))
     throw new Error('Failed to delete from encrypted storage')
   }
 }

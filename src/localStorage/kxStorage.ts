@@ -1,20 +1,30 @@
 import {keyValueStore} from '../platform/keyValueStore'
 
+const listeners = new Set<() => void>()
+
+const write = (key: string, text: string | undefined) => {
+  if (keyValueStore.get(key) === text) return
+  if (text === undefined) keyValueStore.remove(key)
+  else keyValueStore.set(key, text)
+  for (const listener of [...listeners]) listener()
+}
+
 export const LocalStorage = {
   /** An absent value removes the key. */
-  saveItem: (key: string, value: unknown) => {
-    const text = JSON.stringify(value)
-    if (text === undefined) {
-      keyValueStore.remove(key)
-    } else {
-      keyValueStore.set(key, text)
-    }
-  },
+  saveItem: (key: string, value: unknown) => write(key, JSON.stringify(value)),
 
   getItem: <T = unknown>(key: string): T | null => {
     const text = keyValueStore.get(key)
     return text === undefined ? null : JSON.parse(text)
   },
 
-  removeItem: (key: string) => keyValueStore.remove(key),
+  removeItem: (key: string) => write(key, undefined),
+
+  /** The listener is called after every change, until the returned function is. */
+  subscribe: (listener: () => void) => {
+    listeners.add(listener)
+    return () => {
+      listeners.delete(listener)
+    }
+  },
 }

@@ -1,3 +1,5 @@
+import {isAppZV} from '../config/brand'
+import {brandTexts} from './brandTexts'
 import {texts} from './texts'
 import {additional} from './texts/additional'
 
@@ -55,11 +57,21 @@ const find = (source: Section, key: string) => {
   )
 }
 
-/** The entry as it stands in the table, markers and blanks included; "" when there is none. */
+const asZolvane = (key: string, entry: Section[string]): Section[string] => {
+  if (typeof entry === 'string')
+    return brandTexts.includes(key) ? entry.replaceAll('Kovex', 'Zolvane') : entry
+  if (!brandTexts.some(text => text.startsWith(`${key}.`))) return entry
+  return Object.fromEntries(
+    Object.entries(entry).map(([name, part]) => [name, asZolvane(`${key}.${name}`, part)]),
+  )
+}
+
+/** The entry of the table, markers and blanks included, with the brand's own name; "" when there is none. */
 export function getLocalizedString(key: LocalizationKey | undefined): string
 export function getLocalizedString(key: LocalizationListKey): string[]
 export function getLocalizedString<Key extends TableSectionKey>(key: Key): Entry<Table, Key>
 export function getLocalizedString<Key extends AdditionalSectionKey>(key: Key): Entry<Additional, Key>
 export function getLocalizedString(key = '') {
-  return find(table, key) || find(additional, key) || ''
+  const entry = find(table, key) || find(additional, key) || ''
+  return isAppZV() ? asZolvane(key, entry) : entry
 }

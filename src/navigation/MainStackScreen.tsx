@@ -1,16 +1,29 @@
+import {useIsFocused} from '@react-navigation/native'
+import {StyleSheet, View} from 'react-native'
+import {inertWhen} from '../platform/inert'
 import RouteNames from '../utils/routeNames'
 import {BottomTabsStackScreens} from './KXTabs'
-import {returnToOpenRoutes, ScreenFrame, Stack} from './Stack'
+import {LoadingScreen} from './LoadingScreen'
+import {returnToOpenRoutes, ScreenFrame, type ScreenFrameProps, Stack} from './Stack'
 import {screens} from './screens'
 import {OnboardingStackScreen} from './stacks'
+
+/** The tabs stay drawn beneath the stories. */
+function MainFrame(props: ScreenFrameProps) {
+  const isFocused = useIsFocused()
+  return (
+    <View style={styles.frame} {...inertWhen(!isFocused)}>
+      <ScreenFrame {...props} fallback={<LoadingScreen isModal />} />
+    </View>
+  )
+}
 
 /** Every start begins in the onboarding stack, whose first screen decides where the shopper goes. */
 export function MainStackScreen() {
   return (
     <Stack.Navigator
       initialRouteName={RouteNames.onBoardingStack}
-      // Nothing covers the screen beneath while the stories load.
-      screenLayout={ScreenFrame}
+      screenLayout={props => <MainFrame {...props} />}
       screenOptions={{headerShown: false}}
       UNSTABLE_router={returnToOpenRoutes as never}
     >
@@ -28,3 +41,5 @@ export function MainStackScreen() {
     </Stack.Navigator>
   )
 }
+
+const styles = StyleSheet.create({frame: {flex: 1}})

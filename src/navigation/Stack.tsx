@@ -1,9 +1,10 @@
 import type {NavigationAction, NavigationState, Router} from '@react-navigation/native'
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack'
 import {type ComponentType, type ReactElement, Suspense} from 'react'
-import {ActivityIndicator, StyleSheet, View} from 'react-native'
-import {Core, readColor} from '../components/tokens/colors'
+import {StyleSheet, View} from 'react-native'
 import type {RouteName} from '../utils/routeNames'
+import {LoadingScreen} from './LoadingScreen'
+import {ScreenBoundary} from './ScreenBoundary'
 
 /** The one stack definition from which every stack is built. */
 export const Stack = createNativeStackNavigator()
@@ -43,27 +44,20 @@ export type StackRow = {
   options?: NativeStackNavigationOptions
 }
 
-type ScreenFrameProps = {route: {name: string}; children: ReactElement; fallback?: ReactElement}
+export type ScreenFrameProps = {route: {name: string}; children: ReactElement; fallback?: ReactElement}
 
 /** Screens are loaded when they are first opened. The test id tells which one shows. */
 export const ScreenFrame = ({route, children, fallback}: ScreenFrameProps) => (
-  <Suspense fallback={fallback}>
-    <View style={styles.screen} testID={`Screen:${route.name}`}>
-      {children}
-    </View>
-  </Suspense>
+  <ScreenBoundary name={route.name}>
+    <Suspense fallback={fallback}>
+      <View style={styles.screen} testID={`Screen:${route.name}`}>
+        {children}
+      </View>
+    </Suspense>
+  </ScreenBoundary>
 )
 
-const LoadingFrame = (props: ScreenFrameProps) => (
-  <ScreenFrame
-    {...props}
-    fallback={
-      <View style={styles.loading}>
-        <ActivityIndicator accessibilityLabel="loading" color={readColor(Core.brand)} size="large" />
-      </View>
-    }
-  />
-)
+const LoadingFrame = (props: ScreenFrameProps) => <ScreenFrame {...props} fallback={<LoadingScreen />} />
 
 export function RouteStack({root, rows}: {root: RouteName; rows: StackRow[]}) {
   return (
@@ -82,5 +76,4 @@ export function RouteStack({root, rows}: {root: RouteName; rows: StackRow[]}) {
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
-  loading: {flex: 1, justifyContent: 'center', backgroundColor: readColor(Core.white)},
 })

@@ -83,6 +83,15 @@ export function UIProvider({children}: {children: ReactNode}) {
     if (authErrorCode === STATUS_CODE.AUTHORIZATION_ERROR) heedRefusal()
   }, [authErrorCode])
 
+  // A clip may be refused after the shopper has left the screen on which it began.
+  const hasClipFailed = useAppSelector(state => state.couponsReducer.clipCouponApiFailure)
+  const clipStatus = useAppSelector(state => state.couponsReducer.errorCode)
+  useEffect(() => {
+    // An expired session has its own toast in the same place.
+    if (hasClipFailed && clipStatus !== STATUS_CODE.AUTHORIZATION_ERROR)
+      elements.showCustomError(true, clipStatus)
+  }, [elements, hasClipFailed, clipStatus])
+
   const logInAgain = () => {
     closeAuthError()
     GAManager.trackButtonClick(buttonName.SIGN_OUT)

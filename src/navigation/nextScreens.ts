@@ -1,4 +1,5 @@
 import {isUserAlreadyLoggedIn} from '../localStorage/session'
+import {requireCiphers} from '../platform/crypto'
 import {loadAhead} from '../platform/loadCode'
 import {screens} from './screens'
 
@@ -14,5 +15,5 @@ export const loadNextScreens = () => {
   const next = isUserAlreadyLoggedIn()
     ? [HomeScreen, MainCategoryScreen, CouponScreen, PlpScreen]
     : [LoginScreen, SignUpScreen, EnableMyLocationScreen, EnableNotificationScreen, WelcomeScreen, HomeScreen]
-  loadAhead(next.map(screen => () => load(screen)))
+  loadAhead([...next.map(screen => () => load(screen)), requireCiphers])
 }

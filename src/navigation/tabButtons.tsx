@@ -3,13 +3,13 @@ import {type ReactNode, useEffect, useState} from 'react'
 import {Animated, Pressable, StyleSheet, View} from 'react-native'
 import {type GlyphProps, Glyphs} from '../assets/icons/Glyphs'
 import {Icons} from '../assets/icons/Icons'
-import {useReducedMotion} from '../components/loader/useReducedMotion'
 import {Text} from '../components/text/Text'
 import {Core, readColor} from '../components/tokens/colors'
 import {fontFamily} from '../components/tokens/fonts'
 import {KX} from '../components/tokens/scaling'
 import {TooltipComponent} from '../components/tooltip/TooltipComponent'
-import {isAndroid} from '../config/device'
+import {isAndroid, SCREEN_WIDTH} from '../config/device'
+import {useReducedMotion} from '../hooks/useReducedMotion'
 import {getLocalizedString} from '../localization/localization'
 
 const getIconColor = (isFocused: boolean) => readColor(isFocused ? Core.Primary.p60 : Core.Neutral.n60)
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     marginHorizontal: '-12%',
     maxWidth: '124%',
     textAlign: 'center',
-    fontSize: KX(14),
+    fontSize: KX(SCREEN_WIDTH < 360 ? 12 : 14),
     lineHeight: isAndroid() ? 14 : 16,
   },
   focusedLabel: {fontFamily: fontFamily.AgendaBold, color: readColor(Core.Neutral.n105)},

@@ -3,6 +3,7 @@ import {getSessionPassword, isBiometricSaved, isUserAlreadyLoggedIn} from '../lo
 import {resetCart} from '../slices/cart'
 import {useAppDispatch, useAppSelector} from '../slices/hooks'
 import {resetLogin} from '../slices/login'
+import type {Navigation, TabName} from '../types/routes'
 import {Constants, eventName} from '../utils/analyticsNames'
 import {GAManager} from '../utils/GAManager'
 import RouteNames, {type RouteName} from '../utils/routeNames'
@@ -10,9 +11,8 @@ import {readUserCredentials} from '../utils/userStorage'
 import {TokenRefresh} from './tokenRefresh'
 
 type TabPress = {preventDefault: () => void}
-type TabNavigation = {
+type TabNavigation = Pick<Navigation, 'navigate'> & {
   getState: () => {routes: {name: string}[]; index: number}
-  navigate: (route: string, params?: object) => void
 }
 
 /** The cart tab's badge, and the guard that asks for the password when the cart's token is gone. */
@@ -24,21 +24,21 @@ export const useBottomTabs = () => {
   const [targetScreenName, setTargetScreenName] = useState<RouteName | ''>('')
   const [isBiometricEnabled, setIsBiometricEnabled] = useState(true)
 
-  const askForPassword = (target: RouteName) => {
+  const askForPassword = (target: TabName) => {
     dispatch(resetLogin())
     setTargetScreenName(target)
     setShowLoginModalOpen(true)
     GAManager.trackEvent(eventName.MODAL_VIEW, {event_parameter1: Constants.REFRESH_TOKEN_LOGIN_MODAL})
   }
 
-  const openCart = (navigation: TabNavigation, target: RouteName) => {
+  const openCart = (navigation: TabNavigation, target: TabName) => {
     const {routes, index} = navigation.getState()
     const isActive = routes[index].name === target
     if (!isActive || !isCartScreen) dispatch(resetCart())
     navigation.navigate(target, isActive ? {screen: RouteNames.cart} : undefined)
   }
 
-  const handleTabPress = async (event: TabPress, navigation: TabNavigation, target: RouteName) => {
+  const handleTabPress = async (event: TabPress, navigation: TabNavigation, target: TabName) => {
     event.preventDefault()
     const shownTab = navigation.getState().index
     const {ecommToken, usr_pswd} = await readUserCredentials()

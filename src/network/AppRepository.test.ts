@@ -2,6 +2,7 @@ import {createServer, type Server, type ServerResponse} from 'node:http'
 import type {AddressInfo} from 'node:net'
 import {device, openAlert, pressAlertButton, resetDevice, setConnected} from '../platform/__mocks__/device'
 import {AppRepository} from './AppRepository'
+import {isDocument} from './bodies'
 
 // The client's time limit is 20 times shorter here.
 jest.mock('axios', () => {
@@ -45,12 +46,15 @@ beforeEach(() => {
 
 it.each([
   ['a JSON document', 200, '{"stores":[]}', {stores: []}],
-  ['a JSON text that holds a document', 200, '"{\\"content\\":1}"', '{"content":1}'],
-  ['a page in place of JSON', 200, '<html>', '<html>'],
   ['no body', 204, '', ''],
 ])('passes on %s', async (_, status, body, data) => {
   answerWith(status, body)
   expect(await repository.getResponse(baseUrl)).toEqual({status, data, headers: expect.anything()})
+})
+
+it('passes on a JSON text that holds a document where one is expected', async () => {
+  answerWith(200, JSON.stringify('{"content":1}'))
+  expect(await new AppRepository(isDocument).getResponse(baseUrl)).toMatchObject({data: '{"content":1}'})
 })
 
 it.each([

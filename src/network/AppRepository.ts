@@ -1,8 +1,10 @@
 import {type AxiosResponse, isAxiosError} from 'axios'
+import {getLocalizedString} from '../localization/localization'
 import {StorageKeys} from '../localStorage/constants'
 import {LocalStorage} from '../localStorage/kxStorage'
 import {getReachability} from '../platform/reachability'
 import {showNetworkOutageErrorAlert} from '../utils/alerts'
+import {type BodyCheck, isFilledRecord} from './bodies'
 import {
   type Headers,
   httpDelete,
@@ -12,6 +14,7 @@ import {
   httpPut,
   type RequestConfig,
 } from './httpClient'
+import {STATUS_CODE} from './statusCodes'
 
 /** The fields in which the services explain a refusal; some add a part of the true answer. */
 export type ErrorBody = {errors?: {message?: string}[]; error?: string; title?: string; message?: string}
@@ -31,7 +34,7 @@ export type ErrorRecord<Body = unknown> = {
   message: string
   status?: number
   response?: {status: number; data?: ErrorBody & Partial<Body>}
-  code?: 'ERR_NETWORK'
+  code?: 'ERR_NETWORK' | 'ERR_BAD_RESPONSE'
   data?: undefined
   headers?: undefined
 }
@@ -51,8 +54,22 @@ const toErrorRecord = <Body>(error: unknown): ErrorRecord<Body> => {
   return {message, status, response: {status, data}}
 }
 
+const promisesBody = (status: number) =>
+  status === STATUS_CODE.SUCCESS || status === STATUS_CODE.PARTIAL_CONTENT_SUCCESS
+
+/** A success with the wrong body, such as a hotel network's login page, takes the path of a server's failure. */
+const badResponse = <Body>(): ErrorRecord<Body> => ({
+  message: getLocalizedString('error.message'),
+  code: 'ERR_BAD_RESPONSE',
+  status: STATUS_CODE.BAD_GATEWAY,
+  response: {status: STATUS_CODE.BAD_GATEWAY},
+})
+
+export const isBadResponse = (answer: ApiCallResult) => answer?.code === 'ERR_BAD_RESPONSE'
+
 const send = async <Body>(
   url: string | undefined,
+  isExpected: BodyCheck,
   request: (url: string) => Promise<AxiosResponse<Body>>,
 ): Promise<ApiCallResult<Body>> => {
   if (!url) return undefined
@@ -63,7 +80,7 @@ const send = async <Body>(
   }
   try {
     const {status, data, headers} = await request(url)
-    return {status, data, headers}
+    return promisesBody(status) && !isExpected(data) ? badResponse() : {status, data, headers}
   } catch (error) {
     return toErrorRecord(error)
   }
@@ -71,23 +88,30 @@ const send = async <Body>(
 
 /** Sends and never fails: every outcome is a value. Without an address nothing is sent. */
 export class AppRepository {
+  private readonly isExpected: BodyCheck
+
+  /** Takes the check for the bodies of its calls, where they are anything but a record with fields. */
+  constructor(isExpected = isFilledRecord) {
+    this.isExpected = isExpected
+  }
+
   getResponse<Body = unknown>(url: string | undefined, headers?: Headers) {
-    return send<Body>(url, address => httpGet(address, {headers}))
+    return send<Body>(url, this.isExpected, address => httpGet(address, {headers}))
   }
 
   postRequest<Body = unknown>(url: string | undefined, body?: object, headers?: Headers) {
-    return send<Body>(url, address => httpPost(address, body, {headers}))
+    return send<Body>(url, this.isExpected, address => httpPost(address, body, {headers}))
   }
 
   putRequest<Body = unknown>(url: string | undefined, body?: object, headers?: Headers) {
-    return send<Body>(url, address => httpPut(address, body, {headers}))
+    return send<Body>(url, this.isExpected, address => httpPut(address, body, {headers}))
   }
 
   deleteRequest<Body = unknown>(url: string | undefined, config?: RequestConfig) {
-    return send<Body>(url, address => httpDelete(address, config))
+    return send<Body>(url, this.isExpected, address => httpDelete(address, config))
   }
 
   patchRequest<Body = unknown>(url: string | undefined, config?: RequestConfig) {
-    return send<Body>(url, address => httpPatch(address, config))
+    return send<Body>(url, this.isExpected, address => httpPatch(address, config))
   }
 }

@@ -1,6 +1,10 @@
 import type {ApiCallResult} from '../network/AppRepository'
 import type {PublicationRecord, PublicationsResponse} from '../types/weeklyAd'
+import {keepShape, type Shape} from '../utils/contentDocument'
 import {isSuccess} from './result'
+
+/** The weekly ad's name in the error slot. */
+export const PUBLICATIONS_SCREEN = 'WeeklyAds'
 
 export type PublicationsResult = {
   responseData: PublicationRecord[]
@@ -9,12 +13,23 @@ export type PublicationsResult = {
   screenName: string
 }
 
+const product: Shape = {
+  name: 'text',
+  description: 'text',
+  appCTAUrl: 'text',
+  badges: ['text'],
+  categories: ['text'],
+  coupons: [{}],
+}
+const publications: Shape = [{name: 'text', categories: [{name: 'text', pages: [{products: [product]}]}]}]
+
 /** No alert: the weekly ad shows its own error view. */
 export const normalizeAdsAndBooksResponse = (
   answer: ApiCallResult<PublicationsResponse>,
 ): PublicationsResult => ({
-  responseData: (isSuccess(answer) && answer.data.publicationList) || [],
+  responseData:
+    (isSuccess(answer) && keepShape<PublicationRecord[]>(answer.data.publicationList, publications)) || [],
   errorMessage: isSuccess(answer) ? '' : undefined,
   statusCode: answer?.status,
-  screenName: 'WeeklyAds',
+  screenName: PUBLICATIONS_SCREEN,
 })

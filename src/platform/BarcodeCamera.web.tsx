@@ -10,6 +10,7 @@ import {
   type Symbology,
   viewfinder,
 } from './barcodes'
+import {hasTestSwitches} from './browserDevice'
 import {Viewfinder} from './Viewfinder'
 
 const symbologies: Partial<Record<BarcodeFormat, Symbology>> = {
@@ -51,7 +52,7 @@ export const BarcodeCamera = (
       const {data, symbologyType = 'ean13'} = (event as CustomEvent<Partial<ScannedCode>>).detail
       reportCode(data ?? '', symbologyType)
     }
-    window.addEventListener('device:barcode', handleTestCode, {signal: closing.signal})
+    if (hasTestSwitches) window.addEventListener('device:barcode', handleTestCode, {signal: closing.signal})
 
     const run = async (picture: HTMLVideoElement) => {
       const stream = await openCamera(closing.signal)

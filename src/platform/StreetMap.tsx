@@ -1,8 +1,11 @@
 import type {ReactElement, Ref} from 'react'
 import {useImperativeHandle, useRef} from 'react'
 import type {ImageSourcePropType, StyleProp, ViewStyle} from 'react-native'
+import {View} from 'react-native'
 import MapView, {Callout, Marker} from 'react-native-maps'
+import {buildSettings} from './buildSettings'
 import type {Position} from './location'
+import {system} from './system'
 
 /** The centre and the span shown, in degrees. */
 export type Region = Position & {latitudeDelta: number; longitudeDelta: number}
@@ -36,6 +39,9 @@ export type MapProps = {
 export const StreetMap = ({ref, region, pins, style, testID}: MapProps) => {
   const view = useRef<MapView>(null)
   useImperativeHandle(ref, () => ({animateToRegion: next => view.current?.animateToRegion(next)}), [])
+
+  // Android ends an app that shows a map without a key.
+  if (system === 'android' && !buildSettings.hasAndroidMapsKey) return <View style={style} testID={testID} />
 
   return (
     <MapView

@@ -85,7 +85,7 @@ const createMap = (leaflet: Leaflet, element: HTMLElement): LeafletMap => {
     keyboard: false,
     zoomSnap: 0,
   })
-  leaflet.tileLayer(vendorUrl('map/{z}/{x}/{y}.png'), {maxZoom: 19}).addTo(map)
+  leaflet.tileLayer(vendorUrl('map/{z}/{x}/{y}.svg'), {maxZoom: 19}).addTo(map)
   return map
 }
 

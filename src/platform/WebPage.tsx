@@ -50,7 +50,8 @@ export const WebPage = (props: WebPageProps) => {
       setSupportMultipleWindows={!isPrivate}
       mediaPlaybackRequiresUserAction
       androidLayerType={isPrivate ? 'hardware' : 'none'}
-      decelerationRate="normal"
+      // What iOS calls "normal": Android takes the number only.
+      decelerationRate={0.998}
       nestedScrollEnabled
     />
   )

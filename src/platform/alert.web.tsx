@@ -78,6 +78,8 @@ const AlertWindow = ({alert}: {alert: OpenAlert}) => {
         if (event.key !== 'Escape') return
         // Left to itself the browser closes the window at the second Escape, whatever its buttons are.
         event.preventDefault()
+        // A sheet beneath would close when the key comes up.
+        window.addEventListener('keyup', keyUp => keyUp.stopPropagation(), {capture: true, once: true})
         leave()
       }}
     >

@@ -24,4 +24,7 @@ declare global {
   }
 }
 
-export const getBrowserDevice = (): BrowserDevice => window.device ?? {}
+/** `window.device`, the page's "device:…" events and "?brand=" count everywhere but in a release. */
+export const hasTestSwitches = process.env.EXPO_PUBLIC_RELEASE !== '1'
+
+export const getBrowserDevice = (): BrowserDevice => (hasTestSwitches && window.device) || {}

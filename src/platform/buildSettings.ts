@@ -14,6 +14,9 @@ export const buildSettings = {
   /** The system that a browser counts as; a phone knows its own. */
   system: pageSettings.system ?? (process.env.EXPO_PUBLIC_SYSTEM === 'android' ? 'android' : 'ios'),
 
+  /** Without an address of the chain's web API, the sandbox plays every service. */
+  isSandbox: !process.env.EXPO_PUBLIC_BASE_URL,
+
   // The chain's web API: scheme and host, without a closing "/"
   BASE_URL,
   developmentBaseUrl: process.env.EXPO_PUBLIC_DEVELOPMENT_BASE_URL ?? BASE_URL,
@@ -57,8 +60,10 @@ export const buildSettings = {
     ios: process.env.EXPO_PUBLIC_TAG_MANAGER_IOS ?? 'kxios1',
     android: process.env.EXPO_PUBLIC_TAG_MANAGER_ANDROID ?? 'kxand1',
   },
+  /** The key itself stands in Android's manifest (app.config.ts). */
+  hasAndroidMapsKey: Boolean(process.env.EXPO_PUBLIC_ANDROID_MAPS_KEY),
 
-  // What the device keeps is encrypted with these: a release sets its own.
+  // What the device keeps is encrypted with these: a release sets its own (scripts/releaseSettings.js).
   /** Encrypts the key-value store; at most 16 bytes. */
   kxzvEncryptionKey: process.env.EXPO_PUBLIC_KXZV_ENCRYPTION_KEY ?? 'kxzv-local-store',
   /** Four lower-case letters that go into the key of the credential record. */

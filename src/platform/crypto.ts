@@ -3,8 +3,13 @@ import {randomBytes} from './random'
 
 export {randomBytes}
 
-/** The start needs none of them. */
-export const loadCiphers = () => loadCode(() => import('./ciphers'))
+const importCiphers = () => import('./ciphers')
+
+/** The start needs none of them. What is to be stored waits for them, however long it takes. */
+export const loadCiphers = () => loadCode(importCiphers, Number.POSITIVE_INFINITY)
+
+/** Rejects when they can't be had now. Comes before a sign-in, whose tokens could not be stored without them. */
+export const requireCiphers = () => loadCode(importCiphers)
 
 /** A 256-bit key by PBKDF2 with HMAC-SHA-256. */
 export const deriveKey = async (password: string, salt: string, rounds: number): Promise<Uint8Array> =>

@@ -1,5 +1,5 @@
 import {showAlert} from './alert'
-import {getBrowserDevice} from './browserDevice'
+import {getBrowserDevice, hasTestSwitches} from './browserDevice'
 
 const isWebPage = (url: string) => /^https?:\/\//i.test(url)
 
@@ -9,7 +9,7 @@ export const getLaunchUrl = async (): Promise<string | null> => getBrowserDevice
 /** Addresses that reach the running app: here those that a test sends, as the page's event "device:url". */
 export const onUrl = (listener: (url: string) => void): (() => void) => {
   const tell = (event: Event) => listener((event as CustomEvent<string>).detail)
-  window.addEventListener('device:url', tell)
+  if (hasTestSwitches) window.addEventListener('device:url', tell)
   return () => window.removeEventListener('device:url', tell)
 }
 

@@ -1,6 +1,8 @@
+import {hasTestSwitches} from './browserDevice'
+
 export type PageSettings = {origin?: string; brand?: 'KX' | 'ZV'; system?: 'ios' | 'android'}
 
-const query = new URLSearchParams(window.location.search)
+const query = new URLSearchParams(hasTestSwitches ? window.location.search : '')
 const brand = query.get('brand')
 const system = query.get('system')
 

@@ -16,13 +16,19 @@ const toStatus = ({granted, canAskAgain}: SystemAnswer): PermissionStatus => {
   return canAskAgain ? 'denied' : 'blocked'
 }
 
-const permission = (
-  check: () => Promise<SystemAnswer>,
-  request: () => Promise<SystemAnswer>,
-): Permission => ({
-  check: async () => toStatus(await check()),
-  request: async () => toStatus(await whilePromptOpen(request())),
-})
+const permission = (check: () => Promise<SystemAnswer>, request: () => Promise<SystemAnswer>): Permission => {
+  // Whoever asks while the system's question is open waits for the same answer.
+  let openRequest: Promise<SystemAnswer> | undefined
+  return {
+    check: async () => toStatus(await check()),
+    request: async () => {
+      openRequest ??= whilePromptOpen(request()).finally(() => {
+        openRequest = undefined
+      })
+      return toStatus(await openRequest)
+    },
+  }
+}
 
 // Android may grant the rough position only, which is of no use for finding the way to a store.
 const precisely = async (answer: Promise<Location.LocationPermissionResponse>): Promise<SystemAnswer> => {

@@ -1,33 +1,34 @@
 // biome-ignore-all format: one aligned row per action
+
 import {createAction} from '@reduxjs/toolkit'
 import type {ShoppingListDetailRequest} from '../api/favorites'
 import type {PlaceOrderRequest} from '../api/orders'
 import type {RecommendationParams} from '../api/products'
-import type {
-  PasswordChange,
-  PhoneNumberUpdate,
-  PhoneVerification,
-  ProfileIdentity,
-  ProfileUpdate,
-  RegistrationRecord,
-  StoreChoice,
-} from '../api/profile'
-import type {ProductsByUpcRequest} from '../api/search'
+import type {PasswordChange, PhoneNumberUpdate, PhoneVerification, ProfileIdentity, ProfileUpdate, StoreChoice} from '../api/profile'
 import type {StoreSearchRequest} from '../api/stores'
 import type {AddressDetails} from '../types/address'
 import type {SponsoredProductRequest} from '../types/bannerAd'
 import type {CartRequest} from '../types/cart'
 import type {ReviewFeedbackRequest, ReviewListingRequest, SearchPlpPayload} from '../types/product'
+import type {RegistrationRecord} from '../types/user'
 import * as types from './actionTypes'
 import type {
   AssociateIdCheckRequest,
   BannerAdInteractionPayload,
   BannerAdsPayload,
+  BoostedCouponsRequest,
   ClipCouponRequest,
+  CouponDetailRequest,
   CouponListRequest,
+  CouponWalletRequest,
   FavoriteProductRequest,
+  PlpCategoryRequest,
+  ProductsByUpcPayload,
   QualifyingProductsRequest,
-  WithCallback,
+  SimilarCouponsRequest,
+  StoreDetailsRequest,
+  StoreSearchPayload,
+  TopCategoriesRequest,
 } from './payloads'
 
 // Reset: answered by every slice but the error slice, not by a workflow
@@ -54,8 +55,8 @@ export const REFRESH_ECOMM_TOKEN                     = createAction<{cid?: strin
 export const DELETE_ACCOUNT_ACTION                   = createAction<{ciamId: string}>(types.DELETE_ACCOUNT_API_CALL)
 
 // Stores
-export const GET_STORES                              = createAction<WithCallback<StoreSearchRequest>>(types.GET_STORES_API_CALL)
-export const GET_STORE_DETAILS_API                   = createAction<WithCallback<{storeId: string}>>(types.GET_STORE_DETAILS_API_CALL)
+export const GET_STORES                              = createAction<StoreSearchPayload>(types.GET_STORES_API_CALL)
+export const GET_STORE_DETAILS_API                   = createAction<StoreDetailsRequest>(types.GET_STORE_DETAILS_API_CALL)
 export const MAKE_MY_STORE                           = createAction<StoreChoice>(types.MAKE_MY_STORE_API_CALL)
 export const GET_ECOMM_STORE_LIST_ACTION             = createAction<StoreSearchRequest>(types.GET_ECOMM_STORE_LIST_API_CALL)
 
@@ -63,13 +64,13 @@ export const GET_ECOMM_STORE_LIST_ACTION             = createAction<StoreSearchR
 export const GET_COUPONS                             = createAction<CouponListRequest>(types.GET_COUPONS_ACTION)
 export const GET_EXPIRING_SOON_COUPONS_ACTION        = createAction<CouponListRequest>(types.GET_EXPIRING_SOON_API_CALL)
 export const GET_ASSOCIATE_OFFER_COUPONS_ACTION      = createAction<CouponListRequest>(types.GET_ASSOCIATE_OFFER_API_CALL)
-export const GET_SIMILAR_COUPONS                     = createAction<CouponListRequest & {parentCouponId: string}>(types.GET_SIMILAR_COUPONS_ACTION)
+export const GET_SIMILAR_COUPONS                     = createAction<SimilarCouponsRequest>(types.GET_SIMILAR_COUPONS_ACTION)
 export const CLIP_COUPON                             = createAction<ClipCouponRequest>(types.CLIP_COUPON_ACTION)
-export const GET_COUPON_WALLET                       = createAction<WithCallback<{cid: string}>>(types.GET_COUPON_WALLET_API)
-export const GET_COUPON_DETAIL                       = createAction<WithCallback<{couponId: string; shopperToken?: string}>>(types.GET_COUPON_DATA)
+export const GET_COUPON_WALLET                       = createAction<CouponWalletRequest>(types.GET_COUPON_WALLET_API)
+export const GET_COUPON_DETAIL                       = createAction<CouponDetailRequest>(types.GET_COUPON_DATA)
 export const GET_QUALIFYING_PRODUCTS                 = createAction<QualifyingProductsRequest>(types.GET_QUALIFYING_PRODUCTS_ACTION)
 export const GET_COUPONS_WHEN_PRODUCT_QUALIFY        = createAction<{upc: string; couponId: string; shopperToken?: string}>(types.GET_COUPONS_WHEN_PRODUCT_QUALIFY_ACTION)
-export const GET_BOOSTED_COUPONS_CONTENT             = createAction<WithCallback>(types.GET_BOOSTED_COUPONS_CONTENT_API)
+export const GET_BOOSTED_COUPONS_CONTENT             = createAction<BoostedCouponsRequest>(types.GET_BOOSTED_COUPONS_CONTENT_API)
 
 // Weekly ad and banner ads
 export const GET_ADDS_AND_BOOKS                      = createAction<{storeId: string}>(types.GET_ADS_AND_BOOKS_API_CALL)
@@ -79,10 +80,10 @@ export const POST_BANNER_ADS_IMPRESSION              = createAction<BannerAdInte
 // Catalogue and products
 export const CATEGORY_DATA_CALL                      = createAction(types.CATEGORY_CALL)
 export const SUBCATEGORY_DATA_CALL                   = createAction<{categoryId: string; channel: string}>(types.SUBCATEGORY_CALL)
-export const PLP_CATEGORY_DATA_CALL                  = createAction<WithCallback<{categoryId: string; channel: string}>>(types.PLP_CATEGORY_CALL)
+export const PLP_CATEGORY_DATA_CALL                  = createAction<PlpCategoryRequest>(types.PLP_CATEGORY_CALL)
 export const FEATURED_CATEGORY_DATA_CALL             = createAction<{categoryId: string; channel: string}>(types.FEATURED_CATEGORY_CALL)
-export const TOP_CATEGORIES_DATA_CALL                = createAction<WithCallback<{categoryIds: string}>>(types.TOP_CATEGORIES_CALL)
-export const GET_BARCODE_SEARCH_PRODUCT_CAROUSEL_API = createAction<WithCallback<ProductsByUpcRequest>>(types.GET_BARCODE_SEARCH_PRODUCT_CAROUSEL)
+export const TOP_CATEGORIES_DATA_CALL                = createAction<TopCategoriesRequest>(types.TOP_CATEGORIES_CALL)
+export const GET_BARCODE_SEARCH_PRODUCT_CAROUSEL_API = createAction<ProductsByUpcPayload>(types.GET_BARCODE_SEARCH_PRODUCT_CAROUSEL)
 export const GET_BRANDED_BANNER_PRODUCT_LIST         = createAction<string[]>(types.GET_BRANDED_BANNER_PRODUCT_LIST_API)
 export const GET_SPONSORED_PRODUCT_ACTION            = createAction<SponsoredProductRequest>(types.GET_SPONSORED_PRODUCT_API_CALL)
 export const GET_PRODUCT_LIST                        = createAction<{ids: string[]}>(types.GET_PRODUCT_LIST_API_CALL)

@@ -1,3 +1,4 @@
+import {put} from 'redux-saga/effects'
 import {getCategory, getTopCategory} from '../api/catalogue'
 import {
   normalizeCategoryResponse,
@@ -15,6 +16,7 @@ import {
   subCategoryAPIFailure,
   subCategoryAPISuccess,
   topCategoryAPICall,
+  topCategoryAPICancelled,
   topCategoryAPIFailure,
   topCategoryAPISuccess,
 } from '../slices/category'
@@ -66,6 +68,8 @@ const fetchNamedCategories = listWorkflow({
   failure: topCategoryAPIFailure,
 })
 
+/** Without ids nothing is asked, but the request that this one has cancelled must not stay busy. */
 export function* fetchTopCategoryData(request: ReturnType<typeof TOP_CATEGORIES_DATA_CALL>) {
   if (request.payload.categoryIds) yield* fetchNamedCategories(request)
+  else yield put(topCategoryAPICancelled())
 }

@@ -51,11 +51,11 @@ const successOf = (id: string, clip: ClipCouponRequest): ClipSuccessPayload => (
 
 /** Whatever happens after the start, the clip ends: a clip left open would block every other clip button. */
 export const performClipCoupon = workflow(
-  (_, {payload}) => clipCouponAPIFailure({error: {}, couponIndex: payload.couponIndex}),
+  (_, {payload}) => clipCouponAPIFailure({error: {}, couponIndex: payload.couponIndex, couponId: payload.id}),
   function* ({payload}: ReturnType<typeof CLIP_COUPON>) {
     const {id, selectionToken, actionType, couponIndex, isCouponList} = payload
     if (!id || !selectionToken) return
-    yield put(clipCouponAPICall(couponIndex))
+    yield put(clipCouponAPICall({couponId: id, couponIndex}))
     const shopperToken: string | undefined = payload.shopperToken || (yield call(readShopperToken))
     const answer: ApiCallResult = shopperToken
       ? yield call(clipCoupon, id, shopperToken, selectionToken, actionType)

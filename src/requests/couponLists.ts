@@ -1,4 +1,4 @@
-import {call, put} from 'redux-saga/effects'
+import {call, put, select} from 'redux-saga/effects'
 import {getBoostedCouponIds} from '../api/content'
 import {getCouponDetails, getCoupons, getCouponWallet} from '../api/coupons'
 import {getBannerAds} from '../api/marketing'
@@ -17,6 +17,8 @@ import {
 import {isSuccess} from '../normalize/result'
 import {uuid} from '../platform/crypto'
 import {
+  type ClipStates,
+  couponStatesAnswered,
   getAllCouponsListAPISuccess,
   getAssociateExclusiveCouponsAPISuccess,
   getClippedCouponsAPISuccess,
@@ -32,6 +34,7 @@ import {
   walletCouponSuccessApiCall,
 } from '../slices/coupons'
 import {setError} from '../slices/error'
+import {getClipStatesSelector} from '../slices/selectors'
 import type {BannerAdsResponse} from '../types/bannerAd'
 import type {CouponListResponse, CouponRecord} from '../types/coupon'
 import {BANNER_PLACEMENT, BANNER_TYPE} from '../utils/constants/bannerAds'
@@ -85,6 +88,7 @@ export const getCouponsData = workflow(
     if (payload.associateExclusive && !readProfile()?.iamAssociateCode) return
 
     yield put(getCouponsAPICall())
+    const whenAsked: ClipStates = yield select(getClipStatesSelector)
     const shopperToken: string | undefined = yield call(readShopperToken)
     const result = normalizeCouponsResponse(yield call(getCoupons, {...payload, shopperToken}))
     if (!result.isSuccess) {
@@ -94,14 +98,13 @@ export const getCouponsData = workflow(
     }
 
     const coupons = result.responseData.coupons ?? []
-    if (payload.couponListType === CouponListType.ALL_COUPON_LIST) {
-      saveCouponsInStorage(payload.showAds ? yield* mixInAds(coupons) : coupons, payload.couponListType)
-      yield put(getAllCouponsListAPISuccess(result))
-      return
-    }
-    saveCouponsInStorage(coupons, payload.couponListType)
-    yield put(successFor(payload)(result))
-    if (payload.showRelated && payload.callback) yield call(payload.callback, result)
+    yield put(couponStatesAnswered({coupons, whenAsked}))
+    const isAllCoupons = payload.couponListType === CouponListType.ALL_COUPON_LIST
+    const entries = isAllCoupons && payload.showAds ? yield* mixInAds(coupons) : coupons
+    saveCouponsInStorage(entries, payload.couponListType)
+    yield put(isAllCoupons ? getAllCouponsListAPISuccess(result) : successFor(payload)(result))
+    payload.onList?.(entries ?? [])
+    if (!isAllCoupons && payload.showRelated && payload.callback) yield call(payload.callback, result)
   },
 )
 
@@ -128,7 +131,9 @@ export const getSimilarCouponsData = workflow(
 export const fetchCouponDetail = workflow(
   ({message}) => setError({errorMessage: message, screenName: 'couponDetail'}),
   function* ({payload}: ReturnType<typeof GET_COUPON_DETAIL>) {
+    const whenAsked: ClipStates = yield select(getClipStatesSelector)
     const result = normalizeCouponDetailResponse(yield call(getCouponDetails, payload))
+    yield put(couponStatesAnswered({coupons: result.responseData.coupons ?? [], whenAsked}))
     if (result.isSuccess && payload.callback) yield call(payload.callback, result)
     else yield put(setError(result))
   },

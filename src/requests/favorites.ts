@@ -26,6 +26,7 @@ import {
   fetchAllFavoritesAPICall,
   fetchAllFavoritesAPIFailure,
   fetchAllFavoritesAPISuccess,
+  forgetFavoriteList,
   LIST_UPDATE_TYPE,
   renameFavoriteListAPICall,
   renameFavoriteListFailure,
@@ -40,7 +41,7 @@ import {
 import type {AddRemoveFavoriteResponse, FavoriteListRecord} from '../types/favorite'
 import {getSortByValueForFavoriteList} from '../utils/sortOptions'
 import {getStoreId} from '../utils/stores'
-import type {FAVORITE_PRODUCT_ACTION} from './actions'
+import type {DELETE_SHOPPING_LIST, FAVORITE_PRODUCT_ACTION} from './actions'
 import {recordWorkflow, reportExpiredSession, workflow} from './workflow'
 
 const updateTypeOf = ({addedToLists, removedFromLists}: AddRemoveFavoriteResponse) => {
@@ -57,7 +58,7 @@ export const performFavoriteProduct = workflow(
   (_, {payload}) => favoriteAPIFailure({errorMessage: '', productId: payload.productId}),
   function* ({payload}: ReturnType<typeof FAVORITE_PRODUCT_ACTION>) {
     const {productId, addToLists, removeFromLists} = payload
-    yield put(favoriteAPICall())
+    yield put(favoriteAPICall({productId, addToLists, removeFromLists}))
     const change = {cid: getCidValue(), productId, requestBody: {addToLists, removeFromLists}}
     const result = normalizeAddRemoveFavoriteResponse(yield call(addOrRemoveFavoriteProduct, change))
     if (!result.isSuccess) {
@@ -104,13 +105,21 @@ export const renameShoppingListHandler = recordWorkflow({
   report: reportExpiredSession,
 })
 
-export const deleteShoppingListHandler = recordWorkflow({
-  api: ({favoriteId}: {favoriteId: string}) => deleteShoppingList({cid: getCidValue()}, favoriteId),
-  normalize: normalizeDeleteFavoriteLists,
-  success: () => deleteFavoriteListSuccess(),
-  failure: result => deleteFavoriteListFailure({error: textOf(result)}),
-  report: reportExpiredSession,
-})
+export const deleteShoppingListHandler = workflow(
+  error => deleteFavoriteListFailure({error: error.message}),
+  function* ({payload: {favoriteId}}: ReturnType<typeof DELETE_SHOPPING_LIST>) {
+    const answer = yield call(deleteShoppingList, {cid: getCidValue()}, favoriteId)
+    const result = normalizeDeleteFavoriteLists(answer)
+    if (result.isSuccess) {
+      yield put(forgetFavoriteList(favoriteId))
+      yield put(deleteFavoriteListSuccess())
+      return
+    }
+    const reported = reportExpiredSession(result)
+    if (reported) yield put(reported)
+    yield put(deleteFavoriteListFailure({error: textOf(result)}))
+  },
+)
 
 export const fetchShoppingListDetailContent = recordWorkflow({
   start: shoppingListDetailContentAPICall,

@@ -9,6 +9,7 @@ import type {ApiCallResult} from '../network/AppRepository'
 import {normalizeLoginBannerResponse} from '../normalize/content'
 import {genericErrorMessage} from '../normalize/result'
 import {normalizeLoginResponse} from '../normalize/user'
+import {requireCiphers} from '../platform/crypto'
 import {
   loginBannerAPIFailure,
   loginBannerAPISuccess,
@@ -35,6 +36,7 @@ const forgetStoredPassword = async ({email, password}: {email: string; password:
 export const loginUser = workflow(
   () => userLoginAPIFailed(genericErrorMessage()),
   function* ({payload}: ReturnType<typeof USER_LOGIN_API>) {
+    yield call(requireCiphers)
     const answer: ApiCallResult<UserRecord> = yield call(getUserData, payload.email, payload.password)
     if (!answer) {
       yield put(userLoginAPIFailed(genericErrorMessage()))

@@ -1,14 +1,25 @@
+import type {ProductsByUpcRequest} from '../api/search'
+import type {StoreSearchRequest} from '../api/stores'
+import type {normalizeBannerAdsResponse} from '../normalize/bannerAds'
+import type {CategoryResult, normalizePlpCategoryResponse} from '../normalize/categories'
+import type {
+  CouponResult,
+  normalizeBoostedCouponIdsContentResponse,
+  normalizeCouponDetailResponse,
+  normalizeCouponWalletResponse,
+} from '../normalize/coupons'
+import type {normalizeScanProductCarousalResponse} from '../normalize/products'
 import type {AssociateIdCheckResult} from '../normalize/signUp'
+import type {normalizeStoreDetailsResponse, StoreSearchResult} from '../normalize/stores'
 import type {BannerAdInteraction, BannerAdRequest} from '../types/bannerAd'
-import type {ClipAction, CouponQuery, CouponRecord} from '../types/coupon'
+import type {CategoryRecord} from '../types/category'
+import type {ClipAction, CouponListResponse, CouponQuery, CouponRecord} from '../types/coupon'
+import type {CouponListEntry} from '../utils/couponStorage'
 
 // What the dispatchers add to, or send in place of, the records that the calls themselves take.
 
 /** The callback gets the result of the request; it is never sent. */
-export type WithCallback<Payload = unknown> = Payload & {
-  // biome-ignore lint/suspicious/noExplicitAny: each dispatcher knows the result of its own request
-  callback?: (result: any) => unknown
-}
+export type WithCallback<Payload, Result> = Payload & {callback?: (result: Result) => unknown}
 
 export type AssociateIdCheckRequest = {
   lastName: string
@@ -16,17 +27,61 @@ export type AssociateIdCheckRequest = {
   callback?: (result: AssociateIdCheckResult) => unknown
 }
 
-export type CouponListRequest = WithCallback<CouponQuery> & {
+type CouponListQuery = CouponQuery & {
   /** The list on the device that the answer fills. */
   couponListType?: string
   showAds?: boolean
   showRelated?: boolean
+  /** Gets this request's own list, with its ads. */
+  onList?: (entries: CouponListEntry[]) => void
   categoryName?: string
   /** The opened coupon of a list of related ones. */
   id?: string
   /** Taken from the stored credentials instead. */
   shopperToken?: string
 }
+
+export type CouponListRequest = WithCallback<CouponListQuery, CouponResult<CouponListResponse>>
+
+export type SimilarCouponsRequest = WithCallback<
+  CouponListQuery & {parentCouponId: string},
+  {parentCouponId: string; similarCoupons: CouponRecord[]; data: boolean}
+>
+
+export type CouponWalletRequest = WithCallback<
+  {cid: string},
+  ReturnType<typeof normalizeCouponWalletResponse>
+>
+
+export type CouponDetailRequest = WithCallback<
+  {couponId: string; shopperToken?: string},
+  ReturnType<typeof normalizeCouponDetailResponse>
+>
+
+export type BoostedCouponsRequest = WithCallback<
+  object,
+  ReturnType<typeof normalizeBoostedCouponIdsContentResponse>
+>
+
+/** What throws on the way reaches the callback too. */
+export type StoreSearchPayload = WithCallback<StoreSearchRequest, StoreSearchResult | Error>
+
+export type StoreDetailsRequest = WithCallback<
+  {storeId: string},
+  ReturnType<typeof normalizeStoreDetailsResponse>['apiResponse']
+>
+
+export type PlpCategoryRequest = WithCallback<
+  {categoryId: string; channel: string},
+  ReturnType<typeof normalizePlpCategoryResponse>
+>
+
+export type TopCategoriesRequest = WithCallback<{categoryIds: string}, CategoryResult<CategoryRecord[]>>
+
+export type ProductsByUpcPayload = WithCallback<
+  ProductsByUpcRequest,
+  ReturnType<typeof normalizeScanProductCarousalResponse>
+>
 
 export type ClipCouponRequest = {
   id?: string
@@ -53,7 +108,10 @@ export type QualifyingProductsRequest = {
   offset?: number
 }
 
-export type BannerAdsPayload = WithCallback<BannerAdRequest> & {navigation?: unknown}
+export type BannerAdsPayload = WithCallback<
+  BannerAdRequest,
+  ReturnType<typeof normalizeBannerAdsResponse>
+> & {navigation?: unknown}
 
 export type BannerAdInteractionPayload = BannerAdInteraction & {
   /** The sender reports its own analytics. */

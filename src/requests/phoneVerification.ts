@@ -2,6 +2,7 @@ import {call, put} from 'redux-saga/effects'
 import {verifyPhoneNumber} from '../api/profile'
 import {setSessionPassword} from '../localStorage/session'
 import {normalizeVerifyPhoneNumberResponse} from '../normalize/phoneVerification'
+import {requireCiphers} from '../platform/crypto'
 import {verifyPhoneNumberAPIFailed, verifyPhoneNumberAPISuccess} from '../slices/phoneNumberVerification'
 import {eventName, screenName} from '../utils/analyticsNames'
 import {GAManager} from '../utils/GAManager'
@@ -21,6 +22,7 @@ export const phoneNumberVerification = workflow(
     return verifyPhoneNumberAPIFailed(error)
   },
   function* ({payload}: ReturnType<typeof PHONE_NUMBER_VERIFICATION_ACTION>) {
+    yield call(requireCiphers)
     const result = normalizeVerifyPhoneNumberResponse(yield call(verifyPhoneNumber, payload))
     if (!result.isVerificationSuccessful) {
       reportFailure(result.errorMessage)

@@ -9,6 +9,7 @@ import {
   normalizeEmailValidationResponse,
   normalizeEmpIDValidationResponse,
 } from '../normalize/signUp'
+import {requireCiphers} from '../platform/crypto'
 import {
   userEmailValidationAPIFailed,
   userEmailValidationAPISuccess,
@@ -25,6 +26,7 @@ import {recordWorkflow, workflow} from './workflow'
 export const registerNewUser = workflow(
   () => userRegisterAPIFailed(genericErrorMessage()),
   function* ({payload}: ReturnType<typeof USER_REGISTER_API>) {
+    yield call(requireCiphers)
     const answer: ApiCallResult<UserRecord> = yield call(registerUser, payload)
     yield put(
       answer

@@ -1,6 +1,6 @@
 import type {Action} from '@reduxjs/toolkit'
 import {channel, type Task} from 'redux-saga'
-import {call, cancel, fork, take, takeEvery, takeLatest} from 'redux-saga/effects'
+import {call, cancel, cancelled, fork, take, takeEvery, takeLatest} from 'redux-saga/effects'
 import {crashLog} from '../platform/crashLog'
 import {deleteAccount, fetchEditExistingMobileNumber, updateUser} from './account'
 import * as actions from './actions'
@@ -57,6 +57,7 @@ import {
   fetchSearchPlpData,
   sponsoredProductHandler,
 } from './products'
+import {reportRequestEnd} from './requestEnds'
 import {fetchReviewListing, submitReviewFeedback} from './reviews'
 import {fetchTrendingData, fetchTypeaheadData} from './search'
 import {fetchSignUpContent, registerNewUser, validateEmailID, validateEmployeeID} from './signUp'
@@ -152,11 +153,13 @@ export const dispatchTable: Row[] = [
 ]
 
 /** An error that escaped would stop the root, and with it every other row. */
-function* guarded([{type}, workflow]: Row, request: Action) {
+function* guarded([{type}, workflow]: Row, request: Action): Generator {
   try {
     yield call(workflow, request)
   } catch (error) {
     crashLog.log(`${type} failed: ${(error as Error)?.name}`)
+  } finally {
+    reportRequestEnd(request, Boolean(yield cancelled()))
   }
 }
 

@@ -1,8 +1,10 @@
 import type {Action, PayloadAction} from '@reduxjs/toolkit'
 import {call, type Effect, put} from 'redux-saga/effects'
 import {getSessionNumber} from '../localStorage/session'
-import type {ApiCallResult} from '../network/AppRepository'
+import {type ApiCallResult, isBadResponse} from '../network/AppRepository'
 import {STATUS_CODE} from '../network/statusCodes'
+import {genericErrorMessage} from '../normalize/result'
+import {crashLog} from '../platform/crashLog'
 import {setAuthToastError} from '../slices/error'
 import type {WithCallback} from './payloads'
 
@@ -13,7 +15,8 @@ type Failure = {errorMessage?: string}
 
 /**
  * A request workflow: the story calls, normalizes and puts. Whatever throws on the way ends in the action that
- * `failure` makes of it. Once the session has ended, answers are dropped and nothing more is put.
+ * `failure` makes of an error with the general text. Once the session has ended, answers are dropped and nothing
+ * more is put.
  */
 export const workflow = <Request extends Action>(
   failure: (error: Error, request: Request) => Action | undefined,
@@ -30,7 +33,8 @@ export const workflow = <Request extends Action>(
         step = steps.next(answer)
       }
     } catch (error) {
-      const action = getSessionNumber() === session && failure(error as Error, request)
+      crashLog.log(`${request.type} failed: ${(error as Error)?.name}`)
+      const action = getSessionNumber() === session && failure(new Error(genericErrorMessage()), request)
       if (action) yield put(action)
     }
   }
@@ -72,8 +76,8 @@ export const recordWorkflow = <Payload, Body, Result extends Failure & {isSucces
   )
 
 /**
- * The usual story for a list: any answer is a success, a refusal with an empty list. A callback of the action
- * gets the result too.
+ * The usual story for a list: any readable answer is a success, a refusal with an empty list. A callback of the
+ * action gets the result too.
  */
 export const listWorkflow = <Payload, Body, Result>({
   start,
@@ -92,8 +96,8 @@ export const listWorkflow = <Payload, Body, Result>({
         return
       }
       const result = normalize(answer)
-      yield put(success(result))
-      const {callback} = (payload ?? {}) as WithCallback
+      yield put(isBadResponse(answer) ? failure({errorMessage: answer.message}) : success(result))
+      const {callback} = (payload ?? {}) as WithCallback<object, Result>
       if (callback) yield call(callback, result)
     },
   )

@@ -79,6 +79,7 @@ const slice = createSlice({
     }),
 
     topCategoryAPICall: state => ({...state, ...loading, topCategoryData: {}}),
+    topCategoryAPICancelled: state => ({...state, dataLoading: false}),
     topCategoryAPISuccess: (state, {payload}: PayloadAction<CategoryResult<CategoryRecord[]>>) => ({
       ...state,
       ...done,
@@ -104,6 +105,7 @@ export const {
   featuredCategoryAPISuccess,
   featuredCategoryAPIFailure,
   topCategoryAPICall,
+  topCategoryAPICancelled,
   topCategoryAPISuccess,
   topCategoryAPIFailure,
 } = slice.actions

@@ -1,7 +1,8 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {ClipResult, CouponResult, QualifyingCoupons} from '../normalize/coupons'
-import type {ClipAction, CouponListResponse, CouponRecord} from '../types/coupon'
+import type {ClipAction, CouponListResponse, CouponRecord, CouponState} from '../types/coupon'
 import type {ProductRecord} from '../types/product'
+import {AVAILABLE, CLIP, CLIPPED} from '../utils/constants/coupons'
 
 export type ClipSuccessPayload = {
   /** The coupon's id. */
@@ -27,6 +28,8 @@ export type ClipFailurePayload = {
   couponId?: string
 }
 
+export type ClipStates = Record<string, CouponState | undefined>
+
 type CouponsState = {
   loading: boolean
   allLoading: boolean
@@ -44,6 +47,10 @@ type CouponsState = {
   associateExclusiveCoupons: CouponRecord[]
   /** The list positions of the clips and unclips on their way. */
   clipCouponQueue: number[]
+  /** The ids of the coupons whose clip or unclip is on its way. */
+  pendingClipIds: string[]
+  /** By id, the state of every coupon that was clipped or unclipped in this run. Records lag behind it. */
+  clipStates: ClipStates
   getCouponsError?: string | null
   clipCouponError?: string | null
   couponClippedId: string | null
@@ -89,6 +96,8 @@ const initialState: CouponsState = {
   expiringSoonCoupons: [],
   associateExclusiveCoupons: [],
   clipCouponQueue: [],
+  pendingClipIds: [],
+  clipStates: {},
   getCouponsError: null,
   clipCouponError: null,
   couponClippedId: null,
@@ -218,9 +227,10 @@ const slice = createSlice({
     }),
     getSimilarCouponsAPICall: state => state,
 
-    clipCouponAPICall: (state, {payload}: PayloadAction<number>) => ({
+    clipCouponAPICall: (state, {payload}: PayloadAction<{couponId: string; couponIndex: number}>) => ({
       ...state,
-      clipCouponQueue: [...state.clipCouponQueue, payload],
+      clipCouponQueue: [...state.clipCouponQueue, payload.couponIndex],
+      pendingClipIds: [...state.pendingClipIds, payload.couponId],
       couponClippedId: null,
       clipCouponLoading: true,
       isRelatedCouponClipped: false,
@@ -232,6 +242,11 @@ const slice = createSlice({
     clipCouponAPISuccess: (state, {payload}: PayloadAction<ClipSuccessPayload>) => ({
       ...state,
       clipCouponQueue: state.clipCouponQueue.filter(index => index !== payload.couponIndex),
+      pendingClipIds: state.pendingClipIds.filter(id => id !== payload.clippedCoupon),
+      clipStates: {
+        ...state.clipStates,
+        [payload.clippedCoupon]: payload.actionType === CLIP ? CLIPPED : AVAILABLE,
+      },
       couponClippedId: payload.clippedCoupon,
       clippedCouponIndex: payload.couponIndex,
       clipCouponLoading: false,
@@ -247,12 +262,26 @@ const slice = createSlice({
     clipCouponAPIFailure: (state, {payload}: PayloadAction<ClipFailurePayload>) => ({
       ...state,
       clipCouponError: payload.error.errorMessage,
+      pendingClipIds: state.pendingClipIds.filter(id => id !== payload.couponId),
       clipCouponQueue: state.clipCouponQueue.filter(index => index !== payload.couponIndex),
       clipCouponLoading: false,
       clipCouponApiSuccess: false,
       clipCouponApiFailure: true,
       errorCode: payload.error.errorCode,
     }),
+    /**
+     * A coupon may also change on the web site or at the register, so an answer overrules a clip. Not where
+     * the state has changed since `whenAsked`: that answer is older than the clip.
+     */
+    couponStatesAnswered: (
+      state,
+      {payload}: PayloadAction<{coupons: CouponRecord[]; whenAsked: ClipStates}>,
+    ) => {
+      for (const {id, state: answered} of payload.coupons) {
+        const known = state.clipStates[id]
+        if (answered && known && known === payload.whenAsked[id]) state.clipStates[id] = answered
+      }
+    },
     /** Only the first call after a clip changes the lists; every call counts. */
     updateCoupons: (
       state,
@@ -344,6 +373,7 @@ export const {
   clipCouponAPICall,
   clipCouponAPISuccess,
   clipCouponAPIFailure,
+  couponStatesAnswered,
   updateCoupons,
   resetPerformClipCoupons,
   getQualifyingProductsAPICall,

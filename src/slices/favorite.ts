@@ -1,6 +1,6 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {NormalizedResult} from '../normalize/result'
-import type {AddRemoveFavoriteResponse, FavoriteListRecord} from '../types/favorite'
+import type {AddRemoveFavoriteResponse, FavoriteChange, FavoriteListRecord} from '../types/favorite'
 import type {FavoriteListEntry} from '../types/product'
 
 export enum LIST_UPDATE_TYPE {
@@ -40,6 +40,12 @@ type FavoriteState = {
   showBottomFavoriteListOnCreate: boolean
   primaryFavoriteId?: string
   isRemovedFromList: boolean
+  /** The running request, which hearts show before it is answered. */
+  pendingChange?: FavoriteChange
+  /** By product id, what the service has confirmed: product records loaded earlier don't know of it. */
+  confirmedLists: Record<string, FavoriteListEntry[]>
+  /** Such records also still name the lists that were deleted since. */
+  deletedListIds: string[]
 }
 
 const initialState: FavoriteState = {
@@ -67,6 +73,9 @@ const initialState: FavoriteState = {
   showBottomFavoriteListOnCreate: false,
   primaryFavoriteId: undefined,
   isRemovedFromList: false,
+  pendingChange: undefined,
+  confirmedLists: {},
+  deletedListIds: [],
 }
 
 type Answer<Data> = {responseData: NormalizedResult<Data>}
@@ -81,8 +90,9 @@ const slice = createSlice({
   name: 'favorite',
   initialState,
   reducers: {
-    favoriteAPICall: state => ({
+    favoriteAPICall: (state, {payload}: PayloadAction<FavoriteChange | undefined>) => ({
       ...state,
+      pendingChange: payload,
       favoriteProductLoading: true,
       favoriteProductSuccess: false,
       favoriteProductError: undefined,
@@ -96,8 +106,12 @@ const slice = createSlice({
       {payload}: PayloadAction<Answer<AddRemoveFavoriteResponse> & {updateType: LIST_UPDATE_TYPE}>,
     ) => {
       const answer = payload.responseData.apiResponse
+      const {itemId, updatedLists} = answer
       return {
         ...state,
+        pendingChange: undefined,
+        confirmedLists:
+          itemId && updatedLists ? {...state.confirmedLists, [itemId]: updatedLists} : state.confirmedLists,
         favoriteProductLoading: false,
         favoriteProductSuccess: true,
         favoriteProductError: undefined,
@@ -112,6 +126,7 @@ const slice = createSlice({
     },
     favoriteAPIFailure: (state, {payload}: PayloadAction<{errorMessage?: string; productId?: string}>) => ({
       ...state,
+      pendingChange: undefined,
       favoriteProductLoading: false,
       favoriteProductSuccess: false,
       favoriteProductError: payload.errorMessage,
@@ -166,6 +181,13 @@ const slice = createSlice({
     }),
 
     deleteFavoriteListSuccess: state => ({...state, deleteFavoriteListSuccess: true}),
+    forgetFavoriteList: (state, {payload: favoriteId}: PayloadAction<string>) => {
+      state.deletedListIds.push(favoriteId)
+      if (state.primaryFavoriteId === favoriteId) state.primaryFavoriteId = undefined
+      state.listOfLists &&= state.listOfLists.filter(list => list.favoriteId !== favoriteId)
+      for (const [productId, lists] of Object.entries(state.confirmedLists))
+        state.confirmedLists[productId] = lists.filter(list => list.favoriteId !== favoriteId)
+    },
     deleteFavoriteListFailure: (state, {payload}: PayloadAction<{error?: string}>) => ({
       ...state,
       deleteFavoriteListError: payload.error,
@@ -207,6 +229,7 @@ export const {
   renameFavoriteListFailure,
   resetRenameFavoriteList,
   deleteFavoriteListSuccess,
+  forgetFavoriteList,
   deleteFavoriteListFailure,
   resetDeleteFavoriteList,
   showManipulationDrawerAction,

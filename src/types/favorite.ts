@@ -11,6 +11,9 @@ export type FavoriteListRecord = {
   weeklyDealsAvailable?: boolean
 }
 
+/** The lists that a product goes into and out of, by their ids. */
+export type FavoriteChange = {productId: string; addToLists: string[]; removeFromLists: string[]}
+
 export type AddRemoveFavoriteResponse = {
   itemId?: string
   addedToLists?: FavoriteListEntry[]

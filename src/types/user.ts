@@ -67,3 +67,16 @@ export type CouponWalletSummary = {
   savingsThisYear?: number
   lifetimeSavings?: number
 }
+
+export type RegistrationRecord = {
+  email: string
+  password: string
+  phoneNumber?: string
+  firstName?: string
+  lastName?: string
+  termsApproved?: boolean
+  emailOptin?: boolean
+  smsOptin?: boolean
+  zipcode?: string
+  iamAssociateCode?: string
+}

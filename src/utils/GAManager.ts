@@ -1,6 +1,7 @@
 import {isKXApp} from '../config/brand'
 import {readProfile} from '../localStorage/profile'
 import {type EventParameters, logEvent} from '../platform/analytics'
+import {log} from '../platform/log'
 import {eventName, eventValues, screenName} from './analyticsNames'
 import {Crashlytics} from './Crashlytics'
 import {BANNER_AD_CLICK} from './constants/bannerAds'
@@ -169,6 +170,6 @@ export class GAManager {
 export const fetchUserIdFromStorage = () => {
   const profile = readProfile()
   if (profile) GAManager.userId = profile.cid ?? ''
-  else console.log('Error in fetching  from storage for user')
+  else log('Error in fetching  from storage for user')
   return GAManager.userId
 }

@@ -3,9 +3,10 @@ import {StorageKeys} from '../localStorage/constants'
 import {LocalStorage} from '../localStorage/kxStorage'
 import {showAlert} from '../platform/alert'
 import {openUrl} from '../platform/links'
+import {log} from '../platform/log'
 import {LATER, UPDATE, UPDATE_NOW} from './constants/upgrade'
 
-const logPress = () => console.log('OK Pressed')
+const logPress = () => log('OK Pressed')
 
 export const showSingleButtonAlert = (title: string, message: string, buttonText: string) =>
   showAlert({title, message, buttons: [{text: buttonText, onPress: logPress}]})

@@ -217,6 +217,8 @@ export const eventName = {
   MENU_BANNER_CLICKS: 'menu_banner_clicks',
   VIEW_COUPONS: 'view_coupons',
   PRODUCT_CLICKS: 'product_clicks',
+  LIST_PRODUCT_CLICK: 'list_product_click',
+  RECOMMENDED_PRODUCT_CLICK: 'recommended_product_click',
   WHATS_NEW_CAROUSEL_OPEN: 'whatsnew_carousel_open',
   WHATS_NEW_CAROUSEL_CLOSE: 'whatsnew_carousel_close',
   WHATS_NEW_CAROUSEL_CTA: 'whatsnew_carousel_cta',

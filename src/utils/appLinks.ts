@@ -27,28 +27,3 @@ export const AirshipURL = {
 
 /** `deepLinkData` that tells the More tab's first screen to open one inbox message. */
 export const CustomScreenNavigation = {MESSAGE_CENTRE_DETAILS: 'MESSAGE_CENTRE_DETAILS'} as const
-
-/** What a link hands to its screen: as the route's own parameters, or below `params` beside `screen`. */
-export type DeepLinkParams = {
-  isComingFromDeepLink?: boolean
-  /** The link as received, or a marker of `CustomScreenNavigation`. */
-  deepLinkData?: string
-  dataID?: string
-  /** The weekly ad lies above another screen and is not the tab's own. */
-  isNotComingFromBottomTab?: boolean
-  productId?: string
-  occasionName?: string
-  link?: string
-  brand?: string
-  /** The origin that a brand's product list reports. */
-  screenName?: string
-  couponListType?: string
-  isExpiringSoonTab?: boolean
-  title?: string
-  url?: string
-  messageId?: string
-  /** From a password-reset mail. */
-  code?: string
-  isFullOrder?: boolean
-  orderDetails?: {orderId?: string}
-}

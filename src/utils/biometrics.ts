@@ -2,6 +2,7 @@ import {Icons} from '../assets/icons/Icons'
 import {isAppZV} from '../config/brand'
 import {getLocalizedString} from '../localization/localization'
 import {type BiometricKind, biometrics} from '../platform/biometrics'
+import {log} from '../platform/log'
 
 export const BiometricType = {
   FACE_ID: 'FACE ID',
@@ -30,7 +31,7 @@ const ask = async <Answer>(question: () => Promise<Answer>, otherwise: Answer): 
   try {
     return await question()
   } catch (error) {
-    console.log('Biometrics not known:', error)
+    log('Biometrics not known:', error)
     return otherwise
   }
 }

@@ -54,6 +54,12 @@ describe('a confirmed clip or unclip', () => {
     expect(read(listType)).toEqual(expected)
   })
 
+  it('marks the tile as well as the ad above it that offers the same coupon', () => {
+    saveCouponsInStorage([...list, {id: '4', state: 'AVAILABLE'}], ALL_COUPON_LIST)
+    updateCouponsData('CLIP', 4, ALL_COUPON_LIST, '4')
+    expect(read(ALL_COUPON_LIST)).toEqual([one, 'ad 4 CLIPPED', two, three, '4 CLIPPED'])
+  })
+
   it('takes out each of two coupons that were unclipped at once', () => {
     saveCouponsInStorage([{id: 'A'}, {id: 'B'}, {id: 'C'}], CLIPPED_COUPONS_LIST)
     updateCouponsData('UNCLIP', 0, CLIPPED_COUPONS_LIST, 'A')

@@ -57,6 +57,7 @@ export const isBannerAd = (entry: {id?: string; appImage?: string}): entry is Ba
   'headingText' in entry ||
   'coupons' in entry
 
+/** An ad may offer a coupon that has a tile of its own too: every copy changes. */
 const applyActionById = (
   list: CouponListEntry[],
   actionType: string,
@@ -64,14 +65,16 @@ const applyActionById = (
   listType: CouponListType,
 ) => {
   const isCoupon = ({id}: {id: string}) => String(id) === String(couponId)
-  const place = list.findIndex(entry => (isBannerAd(entry) ? entry.coupons?.some(isCoupon) : isCoupon(entry)))
-  if (place < 0) return null
-  const found = list[place]
-  if (!isBannerAd(found)) return applyAction(list, actionType, place, listType)
+  const offersCoupon = (entry: CouponListEntry) =>
+    isBannerAd(entry) ? entry.coupons?.some(isCoupon) : isCoupon(entry)
+  if (!list.some(offersCoupon)) return null
 
-  const coupons = found.coupons ?? []
-  const edited = applyAction(coupons, actionType, coupons.findIndex(isCoupon), listType)
-  return list.map(entry => (entry === found ? {...found, coupons: edited} : entry))
+  const edit = (coupon: CouponRecord) =>
+    isCoupon(coupon) ? applyAction([coupon], actionType, 0, listType) : [coupon]
+  return list.flatMap<CouponListEntry>(entry => {
+    if (!isBannerAd(entry)) return edit(entry)
+    return offersCoupon(entry) ? {...entry, coupons: entry.coupons?.flatMap(edit)} : entry
+  })
 }
 
 /**

@@ -6,6 +6,7 @@ import {readProfile} from '../localStorage/profile'
 import {buildSettings} from '../platform/buildSettings'
 import {uuid} from '../platform/crypto'
 import {advertisingId, appSetId, country, vendorId, webUserAgent} from '../platform/identifiers'
+import {log} from '../platform/log'
 import {permissions} from '../platform/permissions'
 
 export {EPSILON_BASE_URL} from '../config/configuration'
@@ -103,7 +104,7 @@ const readAdvertisingId = async () => {
     if (id) LocalStorage.saveItem(StorageKeys.ADVERTISING_ID, id)
     return id
   } catch (error) {
-    console.log('No advertising id:', error)
+    log('No advertising id:', error)
     return ''
   }
 }
@@ -117,7 +118,7 @@ const readDeviceId = async () => {
     if (id) LocalStorage.saveItem(StorageKeys.UNIQUE_DEVICE_ID, id)
     return id
   } catch (error) {
-    console.log('No device id:', error)
+    log('No device id:', error)
     return null
   }
 }

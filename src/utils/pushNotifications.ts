@@ -1,6 +1,7 @@
 import {isIOS} from '../config/device'
 import {StorageKeys} from '../localStorage/constants'
 import {LocalStorage} from '../localStorage/kxStorage'
+import {log} from '../platform/log'
 import {permissions} from '../platform/permissions'
 import {messageCentre, type PushEvent, type PushNotification, push} from '../platform/push'
 import {eventName} from './analyticsNames'
@@ -28,7 +29,7 @@ export const resetBadgeCount = async () => {
     if (count === 0) await push.setBadgeNumber(0)
     return count
   } catch (error) {
-    console.log('Error in fetching unread message count', error)
+    log('Error in fetching unread message count', error)
     return -1
   }
 }
@@ -40,7 +41,7 @@ export const handleNotificationWhenUpdatingFromSettings = async (isOn: boolean) 
     LocalStorage.saveItem(StorageKeys.PUSH_NOTIFICATIONS, 'granted')
     enableNotificationIfNotEnabled()
   } catch (error) {
-    console.log('Error in checking Notification Settings:', error)
+    log('Error in checking Notification Settings:', error)
   }
 }
 
@@ -92,7 +93,7 @@ export const initializeAirshipSetUp = async (key: string, secret: string) => {
     })
     if (!isReady) return
   } catch (error) {
-    console.log('err', error)
+    log('err', error)
     return
   }
   push.setForegroundPresentation(['list', 'badge', 'sound'])

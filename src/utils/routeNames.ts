@@ -1,3 +1,5 @@
+import type {RouteParams} from '../types/routes'
+
 const RouteNames = {
   // Root stack and tabs
   dashboard: 'Dashboard',
@@ -86,10 +88,10 @@ const RouteNames = {
   legal: 'Legal',
   inboxMessageScreen: 'inboxMessageScreen',
   inboxMessageDetailScreen: 'inboxMessageDetailScreen',
-} as const
+} as const satisfies Record<string, keyof RouteParams>
 
 export const myFavoriteScreen = 'MyFavoriteScreen'
 
-export type RouteName = (typeof RouteNames)[keyof typeof RouteNames] | typeof myFavoriteScreen
+export type RouteName = keyof RouteParams
 
 export default RouteNames

@@ -28,6 +28,7 @@ import Scissors from 'lucide-react-native/icons/scissors'
 import Search from 'lucide-react-native/icons/search'
 import ShoppingBag from 'lucide-react-native/icons/shopping-bag'
 import ShoppingBasket from 'lucide-react-native/icons/shopping-basket'
+import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal'
 import Store from 'lucide-react-native/icons/store'
 import Tag from 'lucide-react-native/icons/tag'
 import TicketPercent from 'lucide-react-native/icons/ticket-percent'
@@ -151,6 +152,7 @@ export const Glyphs = {
   EyeIcon: glyph(Eye),
   EyeOffIcon: glyph(EyeOff),
   FavoriteIcon,
+  FilterIcon: glyph(SlidersHorizontal, 2),
   GridIcon: glyph(LayoutGrid, 2),
   HomeIcon: glyph(House),
   InformationIcon: glyph(Info),

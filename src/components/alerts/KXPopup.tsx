@@ -1,7 +1,7 @@
 import {BlurView} from 'expo-blur'
 import {Modal, type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {useReducedTransparency} from '../../hooks/useReducedTransparency'
 import {Core, readColor} from '../tokens/colors'
-import {useReducedTransparency} from './useReducedTransparency'
 
 type KXPopupProps = Omit<ModalProps, 'style'> & {
   /** Has no effect: the window always fills the screen. */

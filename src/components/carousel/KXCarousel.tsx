@@ -8,7 +8,7 @@ import {
   type CarouselRef,
 } from 'react-native-reanimated-carousel'
 import {isAndroid} from '../../config/device'
-import {useReducedMotion} from '../loader/useReducedMotion'
+import {useReducedMotion} from '../../hooks/useReducedMotion'
 import {HD} from '../tokens/scaling'
 import {useBrowserFrame} from './browserFrame'
 import {CarouselPage} from './CarouselPage'

@@ -28,12 +28,17 @@ export default function KXRadioButton({
         }}
         style={styles.reach}
       >
-        <View style={[styles.circle, isSelected ? styles.selected : styles.unselected]} />
+        <RadioCircle isSelected={isSelected} />
       </Touchable>
       {content !== '' && <Text style={styles.label}>{content}</Text>}
     </View>
   )
 }
+
+/** The drawing alone, for a row that is the radio button as a whole. */
+export const RadioCircle = ({isSelected, testID}: {isSelected: boolean; testID?: string}) => (
+  <View testID={testID} style={[styles.circle, isSelected ? styles.selected : styles.unselected]} />
+)
 
 const styles = StyleSheet.create({
   reach: {...reachBeyond(WD(13)), alignSelf: 'flex-start'},

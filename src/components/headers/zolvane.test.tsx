@@ -4,8 +4,6 @@ import KXButton from '../buttons/KXButton'
 import {KXLoader} from '../loader/KXLoader'
 import {KXAppHeader} from './KXAppHeader'
 
-jest.mock('../../platform/pageSettings', () => ({pageSettings: {brand: 'ZV'}}))
-
 it('wears the colours and the logo of the second brand', () => {
   render(
     <>

@@ -1,11 +1,10 @@
 import {FlatList, type FlatListProps} from 'react-native'
+import {getListKeys} from '../lists/listKeys'
 
 type KXGridViewProps<Item> = Omit<FlatListProps<Item>, 'numColumns'> & {columns: number}
 
-/** A list of tiles side by side; everything else that a list takes reaches it. */
+/** A short list of tiles side by side, keyed by id; everything else that a list takes reaches it. */
 export default function KXGridView<Item>({columns, ...rest}: KXGridViewProps<Item>) {
-  return <FlatList key={columns} numColumns={columns} keyExtractor={getKey} {...rest} />
+  const keys = getListKeys(rest.data ?? [])
+  return <FlatList key={columns} numColumns={columns} keyExtractor={(_, index) => keys[index]} {...rest} />
 }
-
-// All records have the same text form.
-const getKey = (item: unknown, index: number) => String(typeof item === 'object' ? index : item)

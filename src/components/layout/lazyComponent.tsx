@@ -5,6 +5,8 @@ import {loadCode} from '../../platform/loadCode'
 type AnyComponent = ComponentType<any>
 type Part = {loaded?: AnyComponent; later: AnyComponent}
 
+const failureShownMs = 250
+
 /** Which of the two it is stays: a change would start the component anew. */
 function LoadedOrLater({part, properties}: {part: Part; properties: object}) {
   const [Component] = useState(() => part.loaded ?? part.later)
@@ -13,7 +15,7 @@ function LoadedOrLater({part, properties}: {part: Part; properties: object}) {
 
 /**
  * A component whose code is loaded when it is first drawn, below a <Suspense>: `name` is its export.
- * After `preload` it is drawn at once.
+ * After `preload` it is drawn at once. Code that doesn't arrive ends at the nearest error boundary.
  */
 export const lazyComponent = <Name extends string>(
   load: () => Promise<Record<Name, AnyComponent>>,
@@ -23,7 +25,17 @@ export const lazyComponent = <Name extends string>(
     part.loaded ??= (await loadCode(load))[name]
     return {default: part.loaded}
   }
-  const part: Part = {later: lazy(preload)}
+  // A lazy component keeps its failure. The next try needs a new one, once React has shown the failure of this one.
+  const createLater = () =>
+    lazy(() =>
+      preload().catch(error => {
+        setTimeout(() => {
+          part.later = createLater()
+        }, failureShownMs)
+        throw error
+      }),
+    )
+  const part: Part = {later: createLater()}
 
   const LazyComponent: AnyComponent = properties => <LoadedOrLater part={part} properties={properties} />
   return Object.assign(LazyComponent, {preload})

@@ -1,9 +1,9 @@
 import {ActivityIndicator, StyleSheet, View, type ViewProps} from 'react-native'
 import Animated from 'react-native-reanimated'
 import {isAppZV} from '../../config/brand'
+import {useReducedMotion} from '../../hooks/useReducedMotion'
 import {Core, readColor, ringTrack} from '../tokens/colors'
 import {HD, WD} from '../tokens/scaling'
-import {useReducedMotion} from './useReducedMotion'
 
 const loading = 'loading'
 

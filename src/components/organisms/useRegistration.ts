@@ -1,8 +1,8 @@
-import {useEffect, useEffectEvent, useState} from 'react'
-import type {RegistrationRecord} from '../../api/profile'
+import {useRequest} from '../../hooks/useRequest'
 import {USER_REGISTER_API} from '../../requests/actions'
-import {useAppDispatch, useAppSelector} from '../../slices/hooks'
+import {useAppDispatch} from '../../slices/hooks'
 import {userRegisterAPICall} from '../../slices/signUp'
+import type {RegistrationRecord} from '../../types/user'
 
 type Outcome = {
   onSuccess: (ciamId: string | undefined, request: RegistrationRecord) => void
@@ -15,25 +15,19 @@ type Outcome = {
  */
 export const useRegistration = ({onSuccess, onFailure}: Outcome) => {
   const dispatch = useAppDispatch()
-  const {isSignUp, signUpError, signUpLoading, userData} = useAppSelector(state => state.userRegisterReducer)
-  /** Sent, and not answered yet. */
-  const [request, setRequest] = useState<RegistrationRecord>()
-
-  const receiveAnswer = useEffectEvent(() => {
-    if (!request || signUpLoading) return
-    setRequest(undefined)
-    if (signUpError) onFailure(signUpError)
-    else if (isSignUp) onSuccess(userData.ciamId, request)
+  const {send, isBusy} = useRequest(USER_REGISTER_API, {
+    select: state => state.userRegisterReducer,
+    onAnswer: ({isSignUp, signUpError, userData}, request) => {
+      if (signUpError) onFailure(signUpError)
+      else if (isSignUp) onSuccess(userData.ciamId, request)
+    },
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: looked at when a request is sent or answered
-  useEffect(() => receiveAnswer(), [request, signUpLoading])
 
   return {
-    isRegistering: request !== undefined,
+    isRegistering: isBusy,
     register: (user: RegistrationRecord) => {
       dispatch(userRegisterAPICall())
-      setRequest(user)
-      dispatch(USER_REGISTER_API(user))
+      send(user)
     },
   }
 }

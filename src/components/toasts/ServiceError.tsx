@@ -1,4 +1,4 @@
-import {useEffect} from 'react'
+import {type ReactNode, useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {getLocalizedString} from '../../localization/localization'
 import {eventName} from '../../utils/analyticsNames'
@@ -14,6 +14,10 @@ type ServiceErrorProps = {
   forScreen: string
   statusCode?: number
   navigateToHome: () => void
+  /** For a button that leads elsewhere than home. */
+  buttonText?: string
+  /** Stands below the button. */
+  children?: ReactNode
 }
 
 const general = {
@@ -51,10 +55,16 @@ const screens: Record<string, typeof general & {statuses: number[]}> = {
   },
 }
 
-export function ServiceError({forScreen, statusCode, navigateToHome}: ServiceErrorProps) {
+export function ServiceError({
+  forScreen,
+  statusCode,
+  navigateToHome,
+  buttonText: ownText,
+  children,
+}: ServiceErrorProps) {
   const own = Object.hasOwn(screens, forScreen) ? screens[forScreen] : undefined
   const {title, subtitle} = own?.statuses.includes(Number(statusCode)) ? own : general
-  const buttonText = getLocalizedString('serviceError.btnText')
+  const buttonText = ownText ?? getLocalizedString('serviceError.btnText')
 
   useEffect(() => {
     GAManager.trackEvent(eventName.ERROR_MESSAGE, {
@@ -80,6 +90,7 @@ export function ServiceError({forScreen, statusCode, navigateToHome}: ServiceErr
         onPress={() => navigateToHome()}
         style={styles.button}
       />
+      {children}
     </View>
   )
 }

@@ -100,3 +100,5 @@ export const readColor = (color: string): string => getThemeColor(color)
 
 /** The loader's ring without its turning part; it belongs to no palette group. */
 export const ringTrack = '#D6D6D6'
+
+export const successBannerGround = '#EAFAEF'

@@ -6,6 +6,8 @@ const frame = {width: 360, height: 640}
 // Read once: a turned or split screen changes no size.
 const {width, height} = Dimensions.get('window')
 
+export const PAGE_WIDTH = width
+
 const snapToWholePoints = (size: number): number => {
   const pixelRatio = PixelRatio.get()
   return Math.round(Math.round(size * pixelRatio) / pixelRatio)

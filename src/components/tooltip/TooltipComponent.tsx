@@ -89,11 +89,11 @@ export function TooltipComponent({
     openUrl(url).catch(() => undefined)
   }
 
-  const anchor = useAnchor(isOpen)
+  const {ref: anchorRef, ...anchor} = useAnchor(isOpen)
   const textLook = [KXStyle.preset09_bold, {color: textColor}]
   return (
     <>
-      <View ref={anchor.ref} collapsable={false}>
+      <View ref={anchorRef} collapsable={false}>
         {children}
       </View>
       <Modal

@@ -1,5 +1,7 @@
 /** Texts that stand beside the main table, which is read first. An empty one is looked up and shows nothing. */
 export const additional = {
+  failedScreen: {tryAgain: 'Try Again', goBack: 'Go Back'},
+  stories: {previous: 'Previous story', next: 'Next story'},
   accessibilityHint: {
     changeStore: '',
   },

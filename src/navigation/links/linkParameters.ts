@@ -1,4 +1,4 @@
-import type {DeepLinkParams} from '../../utils/appLinks'
+import type {DeepLinkParams} from '../../types/routes'
 import type {RouteName} from '../../utils/routeNames'
 
 /** What a link hands to the route that it opens. */

@@ -82,7 +82,7 @@ const follow = (open: () => void) => {
 const expected = ([link, action, name, params = {}]: Case) => ({
   name,
   params: JSON.parse(JSON.stringify(params).replaceAll('"LINK"', JSON.stringify(link))),
-  count: action === 'push' || name === 'Home' ? 2 : 1,
+  count: action === 'push' ? 2 : 1,
 })
 
 it.each(appLinks)('%s', (...row) => {

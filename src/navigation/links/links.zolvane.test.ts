@@ -2,8 +2,6 @@ import {act} from '@testing-library/react-native'
 import {openScreen, shownRoute} from '../../../test/openScreen'
 import {updateUrl} from './updateUrl'
 
-jest.mock('../../platform/pageSettings', () => ({pageSettings: {brand: 'ZV'}}))
-
 it.each([
   ['kxshop://order/5', 'Home'],
   ['kxshop://product/KX1', 'ProductDetail'],

@@ -4,6 +4,7 @@ import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {isAppOpenedFirstTime, isUserAlreadyLoggedIn} from '../../localStorage/session'
 import {buildSettings} from '../../platform/buildSettings'
+import {log} from '../../platform/log'
 import {permissions} from '../../platform/permissions'
 import {onPinningFailure, pinHosts} from '../../platform/pinning'
 import {remoteConfig} from '../../platform/remoteConfig'
@@ -21,7 +22,7 @@ export const initializeSSLCertification = async () => {
   try {
     await remoteConfig.fetchAndActivate()
   } catch (error) {
-    console.log('Remote config exception:', error)
+    log('Remote config exception:', error)
     return
   }
   const {getText} = remoteConfig
@@ -34,14 +35,14 @@ export const initializeSSLCertification = async () => {
       includeSubdomains: true,
       publicKeyHashes: [getText('SSL_PUBLIC_KEY_CBS'), getText('SSL_BACKUP_KEY_CBS')],
     },
-  }).catch(error => console.log('SSL Pinning initializing error:', error))
-  onPinningFailure(host => console.log('SSL Pinning Error, Invalid PIN for domain:', host))
+  }).catch(error => log('SSL Pinning initializing error:', error))
+  onPinningFailure(host => log('SSL Pinning Error, Invalid PIN for domain:', host))
 }
 
 const askForTracking = () =>
   permissions.tracking.request().then(
-    status => console.log('ATT Permission Status:', status),
-    error => console.log('ATT Permission Error:', error),
+    status => log('ATT Permission Status:', status),
+    error => log('ATT Permission Error:', error),
   )
 
 export const trackAnalyticsEvents = () => {

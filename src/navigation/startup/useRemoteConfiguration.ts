@@ -1,5 +1,6 @@
 import {useEffect, useRef, useState} from 'react'
-import {usePerformanceTrace} from '../../components/organisms/usePerformanceTrace'
+import {usePerformanceTrace} from '../../hooks/usePerformanceTrace'
+import {log} from '../../platform/log'
 import {isRemoteConfigDownloaded, updateRemoteConfiguration} from './remoteConfiguration'
 
 const mostRetries = 2
@@ -27,7 +28,7 @@ export const useRemoteConfiguration = () => {
         await updateRemoteConfiguration()
         setIsDownloaded(true)
       } catch (error) {
-        console.log('Configuration not updated:', error)
+        log('Configuration not updated:', error)
         if (retries.current < mostRetries) {
           retries.current += 1
           fetchRemoteConfigFromFirebase()

@@ -1,4 +1,3 @@
-import {type NavigationProp, type ParamListBase, StackActions, useNavigation} from '@react-navigation/native'
 import {FlatList, StyleSheet, View} from 'react-native'
 import {Touchable} from '../../components/buttons/Touchable'
 import {KXLoader} from '../../components/loader/KXLoader'
@@ -6,6 +5,7 @@ import {Text} from '../../components/text/Text'
 import {Core, readColor} from '../../components/tokens/colors'
 import {HD, WD} from '../../components/tokens/scaling'
 import {KXStyle} from '../../components/tokens/textPresets'
+import {useNavigation} from '../../hooks/useNavigation'
 import {getLocalizedString} from '../../localization/localization'
 import {RemoteImage} from '../../platform/RemoteImage'
 import type {ProductRecord} from '../../types/product'
@@ -40,8 +40,9 @@ export function RecentlyViewedProductCarousel() {
 }
 
 function ProductTile({product, carouselName}: {product: ProductRecord; carouselName: string}) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
-  const {id, description = product.name, images, price, stockStatus} = product
+  const navigation = useNavigation()
+  const {id, images, price, stockStatus} = product
+  const description = product.description ?? product.name
 
   const openProduct = () => {
     GAManager.trackEvent(eventName.PRODUCT_CLICKS, {
@@ -49,7 +50,7 @@ function ProductTile({product, carouselName}: {product: ProductRecord; carouselN
       event_parameter10: carouselName,
       product_name: description,
     })
-    navigation.dispatch(StackActions.push(RouteNames.productDetail, {productId: id}))
+    navigation.push(RouteNames.productDetail, {productId: id})
   }
 
   return (

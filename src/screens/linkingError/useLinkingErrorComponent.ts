@@ -1,4 +1,4 @@
-import {type NavigationProp, type ParamListBase, useNavigation} from '@react-navigation/native'
+import {useNavigation} from '../../hooks/useNavigation'
 import {useAppDispatch} from '../../slices/hooks'
 import {navigationOnClickOfCancel} from '../../slices/search'
 import {onScanClick} from '../../utils/navigation'
@@ -6,7 +6,7 @@ import RouteNames from '../../utils/routeNames'
 
 export const useLinkingErrorComponent = () => {
   const dispatch = useAppDispatch()
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation()
   return {
     onBackPress: () => navigation.goBack(),
     onScanClicked: () => {

@@ -1,6 +1,5 @@
-import {useFocusEffect} from '@react-navigation/native'
-import {useCallback} from 'react'
 import {isKXApp} from '../../config/brand'
+import {useOnFocus} from '../../hooks/useFocus'
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {isUserAlreadyLoggedIn} from '../../localStorage/session'
@@ -18,15 +17,13 @@ export const useRecentlyViewedProducts = () => {
     state => state.dayPartProductsReducer,
   )
 
-  useFocusEffect(
-    useCallback(() => {
-      const ids = LocalStorage.getItem<string[]>(StorageKeys.RECENTLY_VIEWED_PRODUCTS) ?? []
-      dispatch(recentlyViewedProductsReset())
-      if (isUserAlreadyLoggedIn() && isKXApp() && ids.length >= FEWEST) {
-        dispatch(GET_RECENTLY_VIEWED_PRODUCTS_ACTION({ids}))
-      }
-    }, [dispatch]),
-  )
+  useOnFocus(() => {
+    const ids = LocalStorage.getItem<string[]>(StorageKeys.RECENTLY_VIEWED_PRODUCTS) ?? []
+    dispatch(recentlyViewedProductsReset())
+    if (isUserAlreadyLoggedIn() && isKXApp() && ids.length >= FEWEST) {
+      dispatch(GET_RECENTLY_VIEWED_PRODUCTS_ACTION({ids}))
+    }
+  })
 
   const products = recentlyViewedProductsData?.products ?? []
   return {productList: products.length >= FEWEST ? products : [], loading: isRecentlyViewLoading}

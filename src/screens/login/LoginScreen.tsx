@@ -1,9 +1,7 @@
-import type {JourneyScreenProps} from '../../components/organisms/onboardingFlow/onboardingFlow'
+import type {ScreenProps} from '../../types/routes'
 import {LoginComponent} from './LoginComponent'
-import {type LoginParams, useLoginComponent} from './useLoginComponent'
+import {useLoginComponent} from './useLoginComponent'
 
-type LoginScreenProps = Omit<JourneyScreenProps, 'route'> & {route: {params?: LoginParams}}
-
-export function LoginScreen({navigation, route}: LoginScreenProps) {
+export function LoginScreen({navigation, route}: ScreenProps<'Login'>) {
   return <LoginComponent {...useLoginComponent(navigation, route.params)} />
 }

@@ -2,13 +2,13 @@ import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-na
 import {Provider} from 'react-redux'
 import {configureApp, signIn} from '../../../test/openScreen'
 import {secureInputTestId} from '../../components/inputs/KXSecureTextInput'
-import type {OnboardingEntryParams} from '../../components/organisms/onboardingFlow/onboardingFlow'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {logOutUser} from '../../localStorage/session'
 import {Navigation} from '../../navigation/Navigation'
 import {navigate, navigationRef} from '../../navigation/navigationRef'
 import {buildSettings} from '../../platform/buildSettings'
 import {store} from '../../requests/store'
+import type {OnboardingEntryParams} from '../../types/routes'
 import RouteNames, {type RouteName} from '../../utils/routeNames'
 
 afterEach(() => jest.restoreAllMocks())

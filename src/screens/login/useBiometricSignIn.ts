@@ -1,9 +1,9 @@
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useEffect, useEffectEvent} from 'react'
 import {isKXApp} from '../../config/brand'
+import {useRequest} from '../../hooks/useRequest'
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {GET_USER_DETAILS_ACTION} from '../../requests/actions'
-import {useAppDispatch, useAppSelector} from '../../slices/hooks'
 import type {UserCredentials} from '../../types/user'
 import {eventName} from '../../utils/analyticsNames'
 import {Auth, authenticateBiometrics, isEnrolledForBiometric} from '../../utils/biometrics'
@@ -24,18 +24,13 @@ const isRecognised = async () =>
 
 /** Asks for the finger or the face as soon as the screen opens. Without success the form is there. */
 export const useBiometricSignIn = ({isWanted, mustTypePassword, signIn, onUserFound}: BiometricSignIn) => {
-  const dispatch = useAppDispatch()
-  const userDetails = useAppSelector(state => state.getUserDetailsReducer)
-  const [isLoading, setIsLoading] = useState(false)
-
-  const receiveUser = useEffectEvent(() => {
-    if (!isLoading) return
-    setIsLoading(false)
-    const user = userDetails.data.data
-    if (user?.cid || user?.ciamId) onUserFound()
+  const {send, isBusy} = useRequest(GET_USER_DETAILS_ACTION, {
+    select: state => state.getUserDetailsReducer.data.data,
+    onAnswer: user => {
+      if (user?.cid || user?.ciamId) onUserFound()
+    },
+    evenWhenHidden: true,
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: looked at whenever an answer has come
-  useEffect(() => receiveUser(), [userDetails])
 
   const signInByPassword = useEffectEvent((password: string) => {
     GAManager.trackEvent(eventName.LOGIN_USING_BIOMETRICS)
@@ -44,9 +39,8 @@ export const useBiometricSignIn = ({isWanted, mustTypePassword, signIn, onUserFo
 
   const signInByTokens = useEffectEvent(({cid, ciamId, accessToken, shopperToken}: UserCredentials) => {
     if (!cid && !ciamId) return
-    setIsLoading(true)
     const withoutCustomerId = cid ? undefined : {nonTavloCouponUser: true}
-    dispatch(GET_USER_DETAILS_ACTION({cid, ciamId, token: accessToken, shopperToken, ...withoutCustomerId}))
+    send({cid, ciamId, token: accessToken, shopperToken, ...withoutCustomerId})
   })
 
   useEffect(() => {
@@ -65,5 +59,5 @@ export const useBiometricSignIn = ({isWanted, mustTypePassword, signIn, onUserFo
     }
   }, [isWanted, mustTypePassword])
 
-  return {isLoading}
+  return {isLoading: isBusy}
 }

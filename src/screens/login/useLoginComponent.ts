@@ -2,18 +2,17 @@ import {useEffect, useEffectEvent, useState} from 'react'
 import {Keyboard} from 'react-native'
 import {
   addStackScreenIfNotVisited,
-  type JourneyScreenProps,
   launchOnboardingStackScreen,
-  type OnboardingEntryParams,
 } from '../../components/organisms/onboardingFlow/onboardingFlow'
-import {reportScreen} from '../../components/organisms/useScreenView'
 import {isKXApp} from '../../config/brand'
+import {reportScreen} from '../../hooks/useScreenView'
 import {getLocalizedString} from '../../localization/localization'
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {LOGIN_BANNER_API} from '../../requests/actions'
 import {useAppDispatch} from '../../slices/hooks'
 import {loginBannerAPICall, setIsLogin} from '../../slices/login'
+import type {LoginParams, Navigation} from '../../types/routes'
 import type {UserRecord} from '../../types/user'
 import {buttonName, eventName, screenName} from '../../utils/analyticsNames'
 import {Crashlytics} from '../../utils/Crashlytics'
@@ -26,11 +25,6 @@ import {useBiometricSignIn} from './useBiometricSignIn'
 import {isReturning, useBiometricSwitch} from './useBiometricSwitch'
 import {useSignIn} from './useSignIn'
 
-export type LoginParams = OnboardingEntryParams & {
-  /** After an upgrade the password must be typed once. */
-  isNoPassSaveNav?: boolean
-}
-
 const forgetSearches = () => {
   LocalStorage.removeItem(StorageKeys.PREVIOUSLY_SEARCHED)
   LocalStorage.removeItem(StorageKeys.SCAN_HISTORY_DATA)
@@ -39,7 +33,7 @@ const forgetSearches = () => {
 const reportFailure = (message: string) =>
   GAManager.trackEvent(eventName.SIGNIN_FAILED, {event_parameter3: message})
 
-export const useLoginComponent = (navigation: JourneyScreenProps['navigation'], params: LoginParams = {}) => {
+export const useLoginComponent = (navigation: Navigation, params: LoginParams = {}) => {
   const dispatch = useAppDispatch()
   const [email, setEmail] = useState(() => LocalStorage.getItem<string>(StorageKeys.USER_EMAIL) ?? '')
   const [password, setPassword] = useState('')

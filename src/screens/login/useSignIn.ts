@@ -1,4 +1,5 @@
-import {useEffect, useEffectEvent, useRef} from 'react'
+import {useEffect, useEffectEvent} from 'react'
+import {useRequest} from '../../hooks/useRequest'
 import {getLocalizedString} from '../../localization/localization'
 import {USER_LOGIN_API} from '../../requests/actions'
 import {useAppDispatch, useAppSelector} from '../../slices/hooks'
@@ -11,34 +12,38 @@ type SignInOutcome = {onSuccess: (user: UserRecord) => void; onFailure: (message
 /** Signs a shopper in by password; one request at a time. */
 export const useSignIn = ({onSuccess, onFailure}: SignInOutcome) => {
   const dispatch = useAppDispatch()
-  const {isLogin, loginLoading, loginError, userData} = useAppSelector(state => state.userLoginReducer)
+  const {loginLoading, loginError} = useAppSelector(state => state.userLoginReducer)
 
-  // A success of old is none of this screen's. Only login screens set the busy flag: a request that is still
-  // running when the screen opens was left by the one before it, and counts.
-  const isAwaited = useRef(loginLoading)
+  // Every failure shows, also that of a silent sign-in before the screen opened: it says why the form is needed.
+  const showFailure = useEffectEvent((message: string) => {
+    onFailure(message)
+    dispatch(resetLogin())
+  })
+  useEffect(() => {
+    if (loginError) showFailure(loginError)
+  }, [loginError])
 
-  const conclude = useEffectEvent(() => {
-    if (loginError) {
-      isAwaited.current = false
-      onFailure(loginError)
-      dispatch(resetLogin())
-    } else if (isAwaited.current && isLogin) {
-      isAwaited.current = false
+  const {send, isBusy} = useRequest(USER_LOGIN_API, {
+    select: state => state.userLoginReducer,
+    onAnswer: ({isLogin, userData}) => {
+      if (!isLogin) return
       // The shopper is signed in, but the coupon service refuses.
       if (userData.cid && userData.shopperToken === ERROR_TOKEN)
         onFailure(getLocalizedString('error.message'))
       else onSuccess(userData)
-    }
+    },
+    // The session has begun by now, and what follows a sign-in must not wait.
+    evenWhenHidden: true,
+    // Only login screens set the busy flag.
+    adopts: state => state.userLoginReducer.loginLoading,
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: looked at whenever a login has ended
-  useEffect(() => conclude(), [isLogin, loginError])
+  const isLoading = isBusy || loginLoading
 
   const signIn = (email: string, password: string) => {
-    if (loginLoading) return
-    isAwaited.current = true
+    if (isLoading) return
     dispatch(userLoginAPICall())
-    dispatch(USER_LOGIN_API({email, password}))
+    send({email, password})
   }
 
-  return {signIn, isLoading: loginLoading}
+  return {signIn, isLoading}
 }

@@ -1,17 +1,14 @@
-import {StackActions} from '@react-navigation/native'
 import {useEffect, useState} from 'react'
-import {
-  type JourneyScreenProps,
-  updateVisitedOnboardStack,
-} from '../../components/organisms/onboardingFlow/onboardingFlow'
-import {useScreenView} from '../../components/organisms/useScreenView'
+import {updateVisitedOnboardStack} from '../../components/organisms/onboardingFlow/onboardingFlow'
 import {isAppZV} from '../../config/brand'
 import {isAndroid} from '../../config/device'
+import {useScreenView} from '../../hooks/useScreenView'
 import {StorageKeys} from '../../localStorage/constants'
 import {logFailure} from '../../localStorage/credentials'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {getSessionPassword} from '../../localStorage/session'
 import {openAppSettings} from '../../platform/links'
+import type {ScreenProps} from '../../types/routes'
 import {buttonName, eventName, screenName} from '../../utils/analyticsNames'
 import {Auth, authenticateBiometrics, BiometricType, getSupportedBiometrics} from '../../utils/biometrics'
 import {GAManager} from '../../utils/GAManager'
@@ -27,7 +24,7 @@ const turnOnBiometrics = (type: BiometricType) => {
   if (password) saveUserPasswordInStorage(password).catch(logFailure('Password for biometrics not saved:'))
 }
 
-export function BiometricScreen({navigation, route}: JourneyScreenProps) {
+export function BiometricScreen({navigation, route}: ScreenProps<'Biometric'>) {
   const {isComingFromAccount, isComingFromPDP, isComingFromCart, screenCount = 0} = route.params ?? {}
   const [biometricType, setBiometricType] = useState<BiometricType>(
     isAndroid() ? BiometricType.BOTH : BiometricType.FACE_ID,
@@ -45,7 +42,7 @@ export function BiometricScreen({navigation, route}: JourneyScreenProps) {
   const dismissBiometric = () => {
     if (!navigation.isFocused()) return
     const next = isAppZV() ? RouteNames.enableMyLocation : RouteNames.welcomeScreen
-    navigation.dispatch(StackActions.replace(next, getNextParams()))
+    navigation.replace(next, getNextParams())
   }
 
   const getNextParams = () => {

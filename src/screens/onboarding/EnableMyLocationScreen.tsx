@@ -1,10 +1,8 @@
-import {
-  type JourneyScreenProps,
-  updateVisitedOnboardStack,
-} from '../../components/organisms/onboardingFlow/onboardingFlow'
-import {useScreenView} from '../../components/organisms/useScreenView'
+import {updateVisitedOnboardStack} from '../../components/organisms/onboardingFlow/onboardingFlow'
+import {useScreenView} from '../../hooks/useScreenView'
 import {getPosition} from '../../platform/location'
 import {permissions} from '../../platform/permissions'
+import type {ScreenProps} from '../../types/routes'
 import {buttonName, screenName} from '../../utils/analyticsNames'
 import {GAManager} from '../../utils/GAManager'
 import RouteNames from '../../utils/routeNames'
@@ -20,7 +18,7 @@ const askForLocation = async () => {
   }
 }
 
-export function EnableMyLocationScreen({navigation, route}: JourneyScreenProps) {
+export function EnableMyLocationScreen({navigation, route}: ScreenProps<'enableMyLocation'>) {
   const {isComingFromPDP, isComingFromCart, screenCount = 0} = route.params ?? {}
   const {isBusy, runOnce} = useOnePress()
 

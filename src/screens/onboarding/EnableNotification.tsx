@@ -3,21 +3,22 @@ import {Glyphs} from '../../assets/icons/Glyphs'
 import {Icons} from '../../assets/icons/Icons'
 import {MainButton} from '../../components/organisms/form/MainButton'
 import {
-  type JourneyScreenProps,
   resetNavigationToAccount,
   resetNavigationToDefault,
   returnToProductPage,
   updateVisitedOnboardStack,
 } from '../../components/organisms/onboardingFlow/onboardingFlow'
-import {useScreenView} from '../../components/organisms/useScreenView'
 import {Core, readColor} from '../../components/tokens/colors'
 import {WD} from '../../components/tokens/scaling'
 import {isAppZV, isKXApp} from '../../config/brand'
+import {useScreenView} from '../../hooks/useScreenView'
 import {getLocalizedString} from '../../localization/localization'
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {saveGuestFlagInStorage} from '../../localStorage/session'
+import {log} from '../../platform/log'
 import {permissions} from '../../platform/permissions'
+import type {ScreenProps} from '../../types/routes'
 import {buttonName, screenName} from '../../utils/analyticsNames'
 import {GAManager} from '../../utils/GAManager'
 import {resetNavigation} from '../../utils/navigation'
@@ -33,7 +34,7 @@ const handleOnboardingFlow = () => {
   saveGuestFlagInStorage(true)
 }
 
-export function EnableNotification({navigation, route}: JourneyScreenProps) {
+export function EnableNotification({navigation, route}: ScreenProps<'EnableNotification'>) {
   const {isComingFromAccount, isComingFromPDP, isComingFromCart, screenCount} = route.params ?? {}
   const {isBusy, runOnce} = useOnePress()
 
@@ -58,7 +59,7 @@ export function EnableNotification({navigation, route}: JourneyScreenProps) {
       try {
         handlerAfterPermission(await permissions.notifications.request())
       } catch (error) {
-        console.log('Error in Notification Permission', error)
+        log('Error in Notification Permission', error)
       }
     })
 

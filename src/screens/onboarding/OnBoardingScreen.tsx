@@ -1,7 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {BrandSplash} from '../../components/organisms/BrandSplash'
 import {
-  type JourneyScreenProps,
   launchOnboardingStackScreen,
   resetNavigationToDefault,
 } from '../../components/organisms/onboardingFlow/onboardingFlow'
@@ -9,6 +8,7 @@ import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {isUserAlreadyLoggedIn} from '../../localStorage/session'
 import {hideSplash} from '../../platform/splash'
+import type {ScreenProps} from '../../types/routes'
 import {OnboardingComponent} from './OnboardingComponent'
 import {useOnboardingComponent} from './useOnboardingComponent'
 
@@ -18,7 +18,7 @@ const readGuestFlag = () => LocalStorage.getItem<boolean>(StorageKeys.IS_USER_GU
 const isKnownShopper = () => isUserAlreadyLoggedIn() || readGuestFlag() !== null
 
 /** Every start begins here: known shoppers go on at once, the others meet the app. */
-export function OnBoardingScreen({navigation}: JourneyScreenProps) {
+export function OnBoardingScreen({navigation}: ScreenProps<'OnBoarding'>) {
   const pages = useOnboardingComponent()
   const [isPassingThrough, setIsPassingThrough] = useState(isKnownShopper)
 

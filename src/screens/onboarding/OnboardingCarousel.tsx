@@ -1,11 +1,19 @@
 import {Suspense} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {ErrorBoundary} from '../../components/layout/ErrorBoundary'
 import {lazyComponent} from '../../components/layout/lazyComponent'
 import type {OnboardingPage as PageContent} from '../../types/content'
 import {BrandPage, OnboardingDots, OnboardingPage} from './OnboardingPage'
 
 // What moves the pages is large: the first page shows without it.
 const TurningPages = lazyComponent(() => import('./TurningPages'), 'TurningPages')
+
+const FirstPage = ({pages}: {pages: PageContent[]}) => (
+  <>
+    <OnboardingPage page={pages[0]} />
+    <OnboardingDots page={0} total={pages.length} />
+  </>
+)
 
 /** The pages that introduce the app. */
 export function OnboardingCarousel({pages}: {pages: PageContent[]}) {
@@ -14,16 +22,11 @@ export function OnboardingCarousel({pages}: {pages: PageContent[]}) {
       {pages.length === 0 ? (
         <BrandPage />
       ) : (
-        <Suspense
-          fallback={
-            <>
-              <OnboardingPage page={pages[0]} />
-              <OnboardingDots page={0} total={pages.length} />
-            </>
-          }
-        >
-          <TurningPages pages={pages} />
-        </Suspense>
+        <ErrorBoundary name="onboarding pages" fallback={() => <FirstPage pages={pages} />}>
+          <Suspense fallback={<FirstPage pages={pages} />}>
+            <TurningPages pages={pages} />
+          </Suspense>
+        </ErrorBoundary>
       )}
     </View>
   )

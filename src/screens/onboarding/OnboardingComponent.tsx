@@ -4,10 +4,7 @@ import {SafeAreaView} from 'react-native-safe-area-context'
 import {KXGuestAlert} from '../../components/alerts/KXGuestAlert'
 import KXButton from '../../components/buttons/KXButton'
 import {KXAppHeader} from '../../components/headers/KXAppHeader'
-import {
-  type JourneyScreenProps,
-  launchOnboardingStackScreen,
-} from '../../components/organisms/onboardingFlow/onboardingFlow'
+import {launchOnboardingStackScreen} from '../../components/organisms/onboardingFlow/onboardingFlow'
 import {Core, readColor} from '../../components/tokens/colors'
 import {HD} from '../../components/tokens/scaling'
 import {KXStyle} from '../../components/tokens/textPresets'
@@ -16,12 +13,13 @@ import {getLocalizedString} from '../../localization/localization'
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import type {OnboardingPage} from '../../types/content'
+import type {Navigation} from '../../types/routes'
 import {buttonName} from '../../utils/analyticsNames'
 import {GAManager} from '../../utils/GAManager'
 import RouteNames from '../../utils/routeNames'
 import {OnboardingCarousel} from './OnboardingCarousel'
 
-type OnboardingProps = {navigation: JourneyScreenProps['navigation']; pages: OnboardingPage[]}
+type OnboardingProps = {navigation: Navigation; pages: OnboardingPage[]}
 
 export function OnboardingComponent({navigation, pages}: OnboardingProps) {
   const [isGuestAlertShown, setIsGuestAlertShown] = useState(false)
@@ -37,7 +35,7 @@ export function OnboardingComponent({navigation, pages}: OnboardingProps) {
     setIsGuestAlertShown(isShown => !isShown)
   }
 
-  const open = (route: string, button: string) => () => {
+  const open = (route: 'Login' | 'SignUp', button: string) => () => {
     GAManager.trackButtonClick(button)
     navigation.navigate(route)
   }

@@ -1,7 +1,5 @@
-import {
-  type JourneyScreenProps,
-  updateVisitedOnboardStack,
-} from '../../components/organisms/onboardingFlow/onboardingFlow'
+import {updateVisitedOnboardStack} from '../../components/organisms/onboardingFlow/onboardingFlow'
+import type {ScreenProps} from '../../types/routes'
 import {buttonName} from '../../utils/analyticsNames'
 import {GAManager} from '../../utils/GAManager'
 import RouteNames from '../../utils/routeNames'
@@ -9,7 +7,7 @@ import {useHiddenTabBar} from './useHiddenTabBar'
 import {useWelcomeComponent} from './useWelcomeComponent'
 import {WelcomeComponent} from './WelcomeComponent'
 
-export function WelcomeScreen({navigation, route}: JourneyScreenProps) {
+export function WelcomeScreen({navigation, route}: ScreenProps<'WelcomeScreen'>) {
   const {isComingFromAccount, isComingFromPDP, isComingFromCart, screenCount = 0} = route.params ?? {}
   const content = useWelcomeComponent()
 

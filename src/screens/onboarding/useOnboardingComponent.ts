@@ -1,14 +1,13 @@
 import {useEffect, useState} from 'react'
-import {useScreenView} from '../../components/organisms/useScreenView'
+import {useScreenView} from '../../hooks/useScreenView'
+import {getLocalizedString} from '../../localization/localization'
 import {setFirstTimeLoginFlag} from '../../localStorage/session'
 import {GET_ONBOARDING_DETAILS, RESET_ALL_STATE} from '../../requests/actions'
 import {useAppDispatch, useAppSelector} from '../../slices/hooks'
-import type {OnboardingContent, OnboardingPage} from '../../types/content'
+import type {OnboardingPage} from '../../types/content'
+import {showErrorAlert} from '../../utils/alerts'
 import {screenName} from '../../utils/analyticsNames'
-import {parseContent} from './parseContent'
-
-const pagesOf = (content?: OnboardingContent) =>
-  content?.components?.length ? content.components : undefined
+import {readOnboardingPages} from './onboardingContent'
 
 /** Asks for the pages of the first run; until they come there are none. */
 export const useOnboardingComponent = (): OnboardingPage[] => {
@@ -28,8 +27,9 @@ export const useOnboardingComponent = (): OnboardingPage[] => {
 
   useEffect(() => {
     if (!onboardingContentSuccess || !onboardingContentData) return
-    const received = parseContent(onboardingContentData, pagesOf)
+    const received = readOnboardingPages(onboardingContentData)
     if (received) setPages(received)
+    else showErrorAlert(getLocalizedString('error.message'))
   }, [onboardingContentSuccess, onboardingContentData])
 
   return pages

@@ -9,12 +9,10 @@ export const useOnePress = () => {
     if (isRunning.current) return
     isRunning.current = true
     setIsBusy(true)
-    try {
-      await step()
-    } finally {
+    await step().finally(() => {
       isRunning.current = false
       setIsBusy(false)
-    }
+    })
   }
 
   return {isBusy, runOnce}

@@ -3,7 +3,8 @@ import {getLocalizedString} from '../../localization/localization'
 import {GET_WELCOME_DATA} from '../../requests/actions'
 import {useAppDispatch, useAppSelector} from '../../slices/hooks'
 import type {WelcomePageContent} from '../../types/content'
-import {parseContent} from './parseContent'
+import {showErrorAlert} from '../../utils/alerts'
+import {readWelcomePage} from './onboardingContent'
 
 const patience = 1000
 
@@ -26,10 +27,9 @@ export const useWelcomeComponent = (): WelcomePageContent | undefined => {
 
   const receive = useEffectEvent(() => {
     if (!welcomeContentData) return
-    const received = parseContent(welcomeContentData, (page?: WelcomePageContent) =>
-      page?.title ? page : undefined,
-    )
+    const received = readWelcomePage(welcomeContentData)
     if (received) setContent(received)
+    else showErrorAlert(getLocalizedString('error.message'))
   })
 
   // A newer document that follows on a good one is for the next visit: the page doesn't change under the reader.

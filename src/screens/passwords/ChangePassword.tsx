@@ -1,10 +1,8 @@
+import type {ScreenProps} from '../../types/routes'
 import {ChangePasswordComponent} from './ChangePasswordComponent'
-import type {PasswordScreenProps} from './toLogin'
 import {useChangePassword} from './useChangePassword'
 
 /** `code` comes with the link in the recovery mail. */
-type ChangePasswordProps = PasswordScreenProps & {route: {params?: {code?: string}}}
-
-export function ChangePassword({navigation, route}: ChangePasswordProps) {
+export function ChangePassword({navigation, route}: ScreenProps<'ChangePassd'>) {
   return <ChangePasswordComponent {...useChangePassword(navigation, route.params?.code)} />
 }

@@ -1,10 +1,11 @@
-import {useScreenView} from '../../components/organisms/useScreenView'
+import {useScreenView} from '../../hooks/useScreenView'
+import type {ScreenProps} from '../../types/routes'
 import {buttonName, screenName} from '../../utils/analyticsNames'
 import {GAManager} from '../../utils/GAManager'
 import {RecoveryLinkSent} from './RecoveryLinkSent'
-import {navigateToLogin, type PasswordScreenProps} from './toLogin'
+import {navigateToLogin} from './toLogin'
 
-export function RecoveryLinkScreen({navigation}: PasswordScreenProps) {
+export function RecoveryLinkScreen({navigation}: ScreenProps<'ResetPassdRecoveryLink'>) {
   useScreenView(screenName.RECOVERY_LINK)
 
   const leaveBy = (button: string) => () => {

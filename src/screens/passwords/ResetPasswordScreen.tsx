@@ -1,7 +1,7 @@
+import type {ScreenProps} from '../../types/routes'
 import {ResetPassword} from './ResetPassword'
-import type {PasswordScreenProps} from './toLogin'
 import {useResetPassword} from './useResetPassword'
 
-export function ResetPasswordScreen({navigation}: PasswordScreenProps) {
+export function ResetPasswordScreen({navigation}: ScreenProps<'ResetPassd'>) {
   return <ResetPassword {...useResetPassword(navigation)} />
 }

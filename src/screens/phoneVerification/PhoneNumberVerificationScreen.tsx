@@ -1,6 +1,7 @@
+import type {ScreenProps} from '../../types/routes'
 import {PhoneNumberVerificationComponent} from './PhoneNumberVerificationComponent'
-import {type PhoneVerificationProps, usePhoneNumberVerification} from './usePhoneNumberVerification'
+import {usePhoneNumberVerification} from './usePhoneNumberVerification'
 
-export function PhoneNumberVerificationScreen(props: PhoneVerificationProps) {
+export function PhoneNumberVerificationScreen(props: ScreenProps<'PhoneVerification'>) {
   return <PhoneNumberVerificationComponent {...usePhoneNumberVerification(props)} />
 }

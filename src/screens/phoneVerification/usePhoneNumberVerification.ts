@@ -1,18 +1,16 @@
-import {useIsFocused} from '@react-navigation/native'
 import {useEffect, useEffectEvent, useState} from 'react'
-import type {RegistrationRecord} from '../../api/profile'
-import type {
-  JourneyScreenProps,
-  OnboardingEntryParams,
-} from '../../components/organisms/onboardingFlow/onboardingFlow'
 import {useRegistration} from '../../components/organisms/useRegistration'
 import {showApiErrorAlert} from '../../components/toasts/KXErrorView'
 import {isKXApp} from '../../config/brand'
 import {getOTPTimeout} from '../../config/configuration'
+import {useIsFocused} from '../../hooks/useFocus'
+import {useRequest} from '../../hooks/useRequest'
 import {getLocalizedString} from '../../localization/localization'
 import {PHONE_NUMBER_VERIFICATION_ACTION} from '../../requests/actions'
-import {useAppDispatch, useAppSelector} from '../../slices/hooks'
+import {useAppDispatch} from '../../slices/hooks'
 import {resetVerifyPhoneNumber, verifyPhoneNumberAPIReset} from '../../slices/phoneNumberVerification'
+import type {StoreState} from '../../slices/reducers'
+import type {ScreenProps} from '../../types/routes'
 import {displayGenericErrorIfRequired} from '../../utils/alerts'
 import {screenName} from '../../utils/analyticsNames'
 import {ERROR_TOKEN} from '../../utils/constants/coupons'
@@ -21,28 +19,17 @@ import {phoneNumberFormat} from '../../utils/formats'
 import {GAManager} from '../../utils/GAManager'
 import RouteNames from '../../utils/routeNames'
 
-export type PhoneVerificationParams = OnboardingEntryParams & {
-  /** The new account's id. */
-  ciamId?: string
-  /** The registration as it was sent: the code goes with it, and a new code is asked for with it. */
-  loginResponse?: RegistrationRecord
-}
-
-export type PhoneVerificationProps = {
-  navigation: JourneyScreenProps['navigation']
-  route: {params?: PhoneVerificationParams}
-}
+type Verification = StoreState['phoneNumberVerificationReducer']
 
 export const codeLength = 6
 
 /** Time to read that the number is verified. */
 const successMs = 1500
 
-export const usePhoneNumberVerification = ({navigation, route}: PhoneVerificationProps) => {
+export const usePhoneNumberVerification = ({navigation, route}: ScreenProps<'PhoneVerification'>) => {
   const {ciamId, loginResponse, isComingFromPDP, screenCount = 0, isComingFromCart} = route.params ?? {}
   const origin = {isComingFromPDP, screenCount: screenCount + 1, isComingFromCart}
   const dispatch = useAppDispatch()
-  const verification = useAppSelector(state => state.phoneNumberVerificationReducer)
   const isFocused = useIsFocused()
   const [id, setId] = useState(ciamId)
   const [otpTimeout] = useState(getOTPTimeout)
@@ -50,7 +37,6 @@ export const usePhoneNumberVerification = ({navigation, route}: PhoneVerificatio
   const [isVerificationCodeAvailable, setIsVerificationCodeAvailable] = useState(false)
   const [isContainerFocus, setIsContainerFocus] = useState(false)
   const [showAlert, setShowAlert] = useState(false)
-  const [isVerifying, setIsVerifying] = useState(false)
   const [result, setResult] = useState<{isSuccess: boolean; failureText?: string}>()
   const {isRegistering, register} = useRegistration({
     onSuccess: newId => {
@@ -58,6 +44,33 @@ export const usePhoneNumberVerification = ({navigation, route}: PhoneVerificatio
       showApiErrorAlert(getLocalizedString('phoneVerification.resendCodeSuccess'))
     },
     onFailure: showApiErrorAlert,
+  })
+
+  const showFailure = (error: Verification['verifyPhoneNumberError']) => {
+    const reason = isKXApp() && typeof error === 'object' && 'errorMessage' in error && error.errorMessage
+    setResult({isSuccess: false, failureText: reason || getLocalizedString('error.message')})
+    setIsVerificationCodeAvailable(false)
+  }
+
+  const showSuccess = ({cid, shopperToken}: Verification['verifyPhoneNumberData']) => {
+    dispatch(verifyPhoneNumberAPIReset())
+    if (cid && shopperToken === ERROR_TOKEN) {
+      displayGenericErrorIfRequired()
+      return
+    }
+    sendEventToEpsilon(EpsilonEvents.CreateAccount)
+    setResult({isSuccess: true})
+  }
+
+  const {send: verify, isBusy: isVerifying} = useRequest(PHONE_NUMBER_VERIFICATION_ACTION, {
+    select: state => state.phoneNumberVerificationReducer,
+    onAnswer: ({isVerificationDone, verifyPhoneNumberData, verifyPhoneNumberError}) => {
+      setIsContainerFocus(false)
+      if (isVerificationDone) showSuccess(verifyPhoneNumberData)
+      else showFailure(verifyPhoneNumberError)
+    },
+    // The new account is reported even if the shopper never comes back.
+    evenWhenHidden: true,
   })
   const isLoading = isVerifying || isRegistering
   const isVerified = result?.isSuccess === true
@@ -75,35 +88,6 @@ export const usePhoneNumberVerification = ({navigation, route}: PhoneVerificatio
   useEffect(() => {
     if (isFocused) GAManager.currentScreenName = screenName.PHONE_NUMBER_VERIFICATION
   }, [isFocused])
-
-  const showFailure = () => {
-    const error = verification.verifyPhoneNumberError
-    const reason = isKXApp() && typeof error === 'object' && 'errorMessage' in error && error.errorMessage
-    setResult({isSuccess: false, failureText: reason || getLocalizedString('error.message')})
-    setIsVerificationCodeAvailable(false)
-  }
-
-  const showSuccess = () => {
-    const {cid, shopperToken} = verification.verifyPhoneNumberData
-    dispatch(verifyPhoneNumberAPIReset())
-    if (cid && shopperToken === ERROR_TOKEN) {
-      displayGenericErrorIfRequired()
-      return
-    }
-    sendEventToEpsilon(EpsilonEvents.CreateAccount)
-    setResult({isSuccess: true})
-  }
-
-  const receiveVerification = useEffectEvent(() => {
-    const {isVerificationDone, verifyPhoneNumberError} = verification
-    if (!isVerifying || !(isVerificationDone || verifyPhoneNumberError)) return
-    setIsVerifying(false)
-    setIsContainerFocus(false)
-    if (isVerificationDone) showSuccess()
-    else showFailure()
-  })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: looked at when a code is sent or answered
-  useEffect(() => receiveVerification(), [isVerifying, verification])
 
   const openNextStep = useEffectEvent(() => navigation.replace(RouteNames.biometric, origin))
   // Another screen that the shopper has opened meanwhile stays; the step follows when it is closed.
@@ -129,10 +113,7 @@ export const usePhoneNumberVerification = ({navigation, route}: PhoneVerificatio
     onVerifyPress: () => {
       if (isBusy || verificationCode.length < codeLength) return
       dispatch(resetVerifyPhoneNumber())
-      setIsVerifying(true)
-      dispatch(
-        PHONE_NUMBER_VERIFICATION_ACTION({id, userInfo: {...loginResponse, smsCode: verificationCode}}),
-      )
+      verify({id, userInfo: {...loginResponse, smsCode: verificationCode}})
     },
     onSendAgainPress: () => {
       if (!isBusy && loginResponse) register(loginResponse)

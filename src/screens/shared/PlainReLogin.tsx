@@ -1,5 +1,5 @@
-import {type NavigationProp, type ParamListBase, useNavigation} from '@react-navigation/native'
 import {useEffect, useEffectEvent} from 'react'
+import {useNavigation} from '../../hooks/useNavigation'
 import {getLocalizedString} from '../../localization/localization'
 import {showTwoButtonAlert} from '../../utils/alerts'
 import RouteNames from '../../utils/routeNames'
@@ -12,7 +12,7 @@ type PlainReLoginProps = {
 
 /** Leads to the login when the cart's token is gone. Remove with the cart's own sheet, which asks in place. */
 export function PlainReLogin({setShowModalOpen}: PlainReLoginProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation()
 
   const ask = useEffectEvent(() => {
     showTwoButtonAlert(

@@ -1,5 +1,4 @@
-import {type ParamListBase, useNavigationState} from '@react-navigation/native'
-import type {NativeStackNavigationProp} from '@react-navigation/native-stack'
+import {useNavigationState} from '@react-navigation/native'
 import type {ComponentType} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {KXAppHeader} from '../../components/headers/KXAppHeader'
@@ -7,13 +6,9 @@ import {Text} from '../../components/text/Text'
 import {Core, readColor} from '../../components/tokens/colors'
 import {HD, WD} from '../../components/tokens/scaling'
 import {KXStyle} from '../../components/tokens/textPresets'
+import type {Navigation} from '../../types/routes'
 
-export type PlainScreenProps = {
-  navigation: NativeStackNavigationProp<ParamListBase>
-  route: {params?: object}
-}
-
-type PlainPageProps = Pick<PlainScreenProps, 'navigation'> & {
+type PlainPageProps = {navigation: Navigation} & {
   title: string
   skipText?: string
   onSkip?: () => void
@@ -44,7 +39,7 @@ export function PlainPage({navigation, title, skipText, onSkip}: PlainPageProps)
 }
 
 export const plainScreen =
-  (title: string): ComponentType<PlainScreenProps> =>
+  (title: string): ComponentType<{navigation: Navigation}> =>
   ({navigation}) => <PlainPage navigation={navigation} title={title} />
 
 const styles = StyleSheet.create({

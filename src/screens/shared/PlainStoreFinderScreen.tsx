@@ -1,11 +1,11 @@
-import type {OnboardingEntryParams} from '../../components/organisms/onboardingFlow/onboardingFlow'
 import {getLocalizedString} from '../../localization/localization'
+import type {ScreenProps} from '../../types/routes'
 import RouteNames from '../../utils/routeNames'
-import {PlainPage, type PlainScreenProps} from './PlainScreen'
+import {PlainPage} from './PlainScreen'
 
 /** Lets the onboarding steps go on. Remove with the stores' own screen. */
-export function PlainStoreFinderScreen({navigation, route}: PlainScreenProps) {
-  const parameters: OnboardingEntryParams & {isOnboardingJourney?: boolean} = route.params ?? {}
+export function PlainStoreFinderScreen({navigation, route}: ScreenProps<'StoreFinder'>) {
+  const parameters = route.params ?? {}
   const {isOnboardingJourney, isComingFromPDP, isComingFromCart, screenCount = 0} = parameters
   return (
     <PlainPage

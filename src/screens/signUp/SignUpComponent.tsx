@@ -17,13 +17,14 @@ import type {SignUp} from './useSignUpComponent'
 
 export function SignUpComponent(signUp: SignUp) {
   const {form, formFocus, associate} = signUp
+  const {column} = formFocus
   return (
     <SignUpFrame
       {...signUp}
       onGuestPress={isAppZV() ? signUp.navigateToNotificationHandler : signUp.handleGuestAlertVisibility}
     >
       <ScrollView {...formFocus.scrolling} keyboardShouldPersistTaps="handled">
-        <View ref={formFocus.column} style={styles.column}>
+        <View ref={column} style={styles.column}>
           <Heading onLoginPress={signUp.onLoginPress} />
           {signUp.apiErrorMessage !== '' && (
             <View {...formFocus.partOf('banner')}>

@@ -20,7 +20,7 @@ const tick = (name: RegExp) => fireEvent.press(screen.getByRole('checkbox', {nam
 
 const open = async (params?: object) => {
   openScreen('signUp', params)
-  await screen.findByText('Sign up for Kovex')
+  await screen.findByText(/^Sign up for /)
 }
 
 const fillIn = (lastName = 'Hart') => {

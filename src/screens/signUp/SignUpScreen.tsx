@@ -1,7 +1,7 @@
-import type {JourneyScreenProps} from '../../components/organisms/onboardingFlow/onboardingFlow'
+import type {ScreenProps} from '../../types/routes'
 import {SignUpComponent} from './SignUpComponent'
 import {useSignUpComponent} from './useSignUpComponent'
 
-export function SignUpScreen(props: JourneyScreenProps) {
+export function SignUpScreen(props: ScreenProps<'SignUp'>) {
   return <SignUpComponent {...useSignUpComponent(props)} />
 }

@@ -1,15 +1,14 @@
-import {useNavigation} from '@react-navigation/native'
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Glyphs} from '../../assets/icons/Glyphs'
 import KXCheckBox from '../../components/checkbox/KXCheckBox'
-import type {JourneyNavigation} from '../../components/organisms/onboardingFlow/onboardingFlow'
 import {Text} from '../../components/text/Text'
 import {Core, readColor} from '../../components/tokens/colors'
 import {HD, WD} from '../../components/tokens/scaling'
 import {KXStyle} from '../../components/tokens/textPresets'
 import {isAppZV} from '../../config/brand'
 import {getWebBaseUrl, getWebsiteUrl} from '../../config/configuration'
+import {useNavigation} from '../../hooks/useNavigation'
 import {getLocalizedString, type LocalizationKey} from '../../localization/localization'
 import RouteNames from '../../utils/routeNames'
 import type {SignUp} from './useSignUpComponent'
@@ -102,7 +101,7 @@ function ConsentRow({label, onClicked, testID, children}: ConsentRowProps) {
 }
 
 function TermsText() {
-  const navigation = useNavigation<JourneyNavigation>()
+  const navigation = useNavigation()
 
   const onLinkPress = (id: keyof typeof SignUpHyperTextButtons) => {
     const {page, title} = links[id]

@@ -1,5 +1,5 @@
-import type {RegistrationRecord} from '../../api/profile'
 import {isAppZV} from '../../config/brand'
+import type {RegistrationRecord} from '../../types/user'
 import {trimPhoneNumber} from '../../utils/formats'
 import {isEmailValid, isValidEmployeeID, isValidPhoneNumber, isValidZipCode} from '../../utils/validators'
 

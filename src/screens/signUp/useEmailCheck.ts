@@ -7,28 +7,36 @@ import {isEmailValid} from '../../utils/validators'
 // A press on a button first takes the focus from the field: the check must not stand in that press's way.
 const pressMs = 400
 
-/** Tells whether an address has an account already, once the shopper has left its field. */
+/** Tells whether an address has an account already, once the shopper has left its field or at `checkNow`. */
 export const useEmailCheck = (email: string, isRegistering: boolean) => {
   const dispatch = useAppDispatch()
   const {isEmailAlreadyExist, emailValidationLoading} = useAppSelector(state => state.userRegisterReducer)
   const [hasLeftField, setHasLeftField] = useState(false)
   const [checkedEmail, setCheckedEmail] = useState('')
 
-  const validateUserEmail = useEffectEvent(() => {
-    if (isRegistering || !isEmailValid(email)) return
+  const validateUserEmail = () => {
     setCheckedEmail(email)
     dispatch(userEmailValidationReset())
     dispatch(userEmailValidationAPICall())
     dispatch(USER_EMAIL_VALIDATION({email: email.trim()}))
+  }
+
+  const checkLeftField = useEffectEvent(() => {
+    if (!isRegistering && isEmailValid(email)) validateUserEmail()
   })
 
   useEffect(() => {
     if (!hasLeftField) return
-    const timer = setTimeout(() => validateUserEmail(), pressMs)
+    const timer = setTimeout(() => checkLeftField(), pressMs)
     return () => clearTimeout(timer)
   }, [hasLeftField])
 
   return {
+    isEmailChecked: email === checkedEmail,
+    checkNow: () => {
+      setHasLeftField(false)
+      validateUserEmail()
+    },
     isEmailExist: isEmailAlreadyExist && email === checkedEmail,
     isCheckingEmail: emailValidationLoading,
     setIsEmailFocused: (isFocused: boolean) => setHasLeftField(!isFocused),

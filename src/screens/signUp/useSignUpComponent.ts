@@ -1,8 +1,7 @@
-import {useIsFocused} from '@react-navigation/native'
 import {useEffect, useEffectEvent, useState} from 'react'
-import type {JourneyScreenProps} from '../../components/organisms/onboardingFlow/onboardingFlow'
 import {useRegistration} from '../../components/organisms/useRegistration'
-import {reportScreen} from '../../components/organisms/useScreenView'
+import {useIsFocused} from '../../hooks/useFocus'
+import {reportScreen} from '../../hooks/useScreenView'
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {tagManager} from '../../platform/tagManager'
@@ -13,6 +12,7 @@ import {
   userEmpIDValidationReset,
   userRegisterAPIFieldReset,
 } from '../../slices/signUp'
+import type {ScreenProps} from '../../types/routes'
 import type {UserRecord} from '../../types/user'
 import {buttonName, eventName, screenName} from '../../utils/analyticsNames'
 import {customerTags} from '../../utils/customerTags'
@@ -24,11 +24,12 @@ import {useEmailCheck} from './useEmailCheck'
 import {useFormFocus} from './useFormFocus'
 import {useSignUpExits} from './useSignUpExits'
 
-export const useSignUpComponent = ({navigation, route}: JourneyScreenProps) => {
+export const useSignUpComponent = ({navigation, route}: ScreenProps<'SignUp'>) => {
   const dispatch = useAppDispatch()
   const {userData} = useAppSelector(state => state.userRegisterReducer)
   const [form, setForm] = useState(emptyForm)
   const [failingFields, setFailingFields] = useState<SignUpField[]>([])
+  const [isPressWaiting, setIsPressWaiting] = useState(false)
   const [apiErrorMessage, setApiErrorMessage] = useState('')
   const exits = useSignUpExits(navigation)
   const formFocus = useFormFocus<SignUpField | 'banner'>()
@@ -48,7 +49,10 @@ export const useSignUpComponent = ({navigation, route}: JourneyScreenProps) => {
       setApiErrorMessage(message)
     },
   })
-  const {isEmailExist, isCheckingEmail, setIsEmailFocused} = useEmailCheck(form.email, isRegistering)
+  const {isEmailExist, isEmailChecked, isCheckingEmail, checkNow, setIsEmailFocused} = useEmailCheck(
+    form.email,
+    isRegistering,
+  )
   const associate = useAssociateCheck(form.lastName)
   const isFocused = useIsFocused()
 
@@ -91,16 +95,32 @@ export const useSignUpComponent = ({navigation, route}: JourneyScreenProps) => {
     if (apiErrorMessage) showBanner()
   }, [apiErrorMessage])
 
+  const submit = () => {
+    if (!onFormValidation()) return
+    const createAccount = () => register(toRegistration(form))
+    if (!isEmailChecked) {
+      checkNow()
+      setIsPressWaiting(true)
+    } else if (isEmailExist) formFocus.goTo('email')
+    else if (form.isAssociate) {
+      associate.checkForEmployeeIdVerification(form.iamAssociateCode, createAccount)
+    } else createAccount()
+  }
+
+  // A press that came before the address was looked up goes on with the answer.
+  const resumePress = useEffectEvent(() => {
+    setIsPressWaiting(false)
+    submit()
+  })
+  useEffect(() => {
+    if (isPressWaiting && !isCheckingEmail) resumePress()
+  }, [isPressWaiting, isCheckingEmail])
+
   const onButtonPress = () => {
     if (isCheckingEmail || isRegistering || associate.isCheckingEmployeeID) return
     dispatch(userRegisterAPIFieldReset())
     GAManager.trackButtonClick(buttonName.CREATE_ACCOUNT)
-    if (!onFormValidation()) return
-    const createAccount = () => register(toRegistration(form))
-    if (isEmailExist) formFocus.goTo('email')
-    else if (form.isAssociate) {
-      associate.checkForEmployeeIdVerification(form.iamAssociateCode, createAccount)
-    } else createAccount()
+    submit()
   }
 
   return {
@@ -114,7 +134,7 @@ export const useSignUpComponent = ({navigation, route}: JourneyScreenProps) => {
     isEmailExist,
     setIsEmailFocused,
     associate,
-    isLoading: isRegistering || (form.isAssociate && associate.isCheckingEmployeeID),
+    isLoading: isRegistering || isPressWaiting || (form.isAssociate && associate.isCheckingEmployeeID),
 
     setShowEmployeeIDComponent: (isAssociate: boolean) => {
       change({isAssociate, iamAssociateCode: ''})

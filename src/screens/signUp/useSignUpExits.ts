@@ -1,14 +1,12 @@
 import {useState} from 'react'
-import {
-  type JourneyScreenProps,
-  launchOnboardingStackScreen,
-} from '../../components/organisms/onboardingFlow/onboardingFlow'
+import {launchOnboardingStackScreen} from '../../components/organisms/onboardingFlow/onboardingFlow'
+import type {Navigation} from '../../types/routes'
 import {buttonName} from '../../utils/analyticsNames'
 import {GAManager} from '../../utils/GAManager'
 import RouteNames from '../../utils/routeNames'
 
 /** The ways out of the form other than an account, with the alert that asks a guest once more. */
-export const useSignUpExits = (navigation: JourneyScreenProps['navigation']) => {
+export const useSignUpExits = (navigation: Navigation) => {
   const [showAlert, setShowAlert] = useState(false)
   return {
     showAlert,

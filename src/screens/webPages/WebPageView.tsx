@@ -1,20 +1,16 @@
 import {StyleSheet} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
 import {KXProfileHeader} from '../../components/headers/KXProfileHeader'
-import {useStored} from '../../components/organisms/useStored'
 import {Core, readColor} from '../../components/tokens/colors'
 import {getWebviewJS} from '../../config/configuration'
+import {useStored} from '../../hooks/useStored'
 import {WebPage} from '../../platform/WebPage'
+import type {ScreenProps} from '../../types/routes'
 import {appSchema} from '../../utils/appLinks'
 import {navigateToPage} from '../../utils/linkRouter'
 import {useWebUserAgent} from './useWebUserAgent'
 
-export type WebPageScreenProps = {
-  route: {params?: {title?: string; url?: string}}
-  navigation: {pop: () => void}
-}
-
-type WebPageViewProps = WebPageScreenProps & {testID?: string; pageTestID?: string}
+type WebPageViewProps = ScreenProps<'WebView'> & {testID?: string; pageTestID?: string}
 
 const openAppLink = (link: string) => {
   if (link.startsWith(appSchema)) navigateToPage(link)

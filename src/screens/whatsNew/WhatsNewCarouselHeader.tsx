@@ -3,13 +3,13 @@ import {Pressable, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Glyphs} from '../../assets/icons/Glyphs'
 import {Touchable} from '../../components/buttons/Touchable'
+import {KXProductBadge} from '../../components/organisms/productInfo/KXProductBadge'
 import {Core, readColor} from '../../components/tokens/colors'
 import {HD, WD} from '../../components/tokens/scaling'
 import {SCREEN_HEIGHT} from '../../config/device'
 import {getLocalizedString} from '../../localization/localization'
 import type {WhatsNewItem} from '../../types/content'
 import {KXCarouselProgressBar} from './KXCarouselProgressBar'
-import {KXProductBadge} from './KXProductBadge'
 
 export const pressLeftTestId = 'pressLeftTestId'
 export const pressRightTestId = 'pressRightTestId'
@@ -56,10 +56,21 @@ export function WhatsNewCarouselHeader({
             <Glyphs.CloseIcon size={16} color={readColor(Core.white)} />
           </Touchable>
         </View>
-        {/* Screen readers and the keyboard turn the carousel itself. */}
         <View style={styles.halves}>
-          <Pressable accessible={false} onPress={stepBack} style={styles.half} testID={pressLeftTestId} />
-          <Pressable accessible={false} onPress={stepOn} style={styles.half} testID={pressRightTestId} />
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={getLocalizedString('stories.previous')}
+            onPress={stepBack}
+            style={styles.half}
+            testID={pressLeftTestId}
+          />
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={getLocalizedString('stories.next')}
+            onPress={stepOn}
+            style={styles.half}
+            testID={pressRightTestId}
+          />
         </View>
       </View>
     </>

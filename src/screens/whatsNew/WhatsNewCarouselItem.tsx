@@ -3,15 +3,16 @@ import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Glyphs} from '../../assets/icons/Glyphs'
 import KXButton from '../../components/buttons/KXButton'
+import {KXBrandClipCouponButton} from '../../components/organisms/couponClip/KXBrandClipCouponButton'
 import {Text} from '../../components/text/Text'
 import {Core, readColor} from '../../components/tokens/colors'
 import {HD, WD} from '../../components/tokens/scaling'
 import {KXStyle} from '../../components/tokens/textPresets'
 import {getCMSImageURl} from '../../config/urls'
+import {inertWhen} from '../../platform/inert'
 import {RemoteImage} from '../../platform/RemoteImage'
 import type {WhatsNewItem} from '../../types/content'
 import {eventValues} from '../../utils/analyticsNames'
-import {KXBrandClipCouponButton} from './KXBrandClipCouponButton'
 import {useWhatsNewCarouselItem} from './useWhatsNewCarouselItem'
 
 type WhatsNewCarouselItemProps = {
@@ -31,7 +32,7 @@ const getTextColor = ({darkText, whiteText, blueText}: WhatsNewItem) => {
 
 export function WhatsNewCarouselItem({item, isSelected, onPress}: WhatsNewCarouselItemProps) {
   const insets = useSafeAreaInsets()
-  const {isCouponAvailable, couponDetails, isLoggedIn, onPressDeepLink} = useWhatsNewCarouselItem({
+  const {isCouponAvailable, couponDetails, onPressDeepLink} = useWhatsNewCarouselItem({
     item,
     isSelected,
     onPress,
@@ -39,7 +40,7 @@ export function WhatsNewCarouselItem({item, isSelected, onPress}: WhatsNewCarous
   const color = getTextColor(item)
   const textColor = color && {color: readColor(color)}
   return (
-    <View style={styles.page}>
+    <View style={styles.page} {...inertWhen(!isSelected)}>
       <RemoteImage
         source={{uri: `${getCMSImageURl()}${item.image}`}}
         contentFit="cover"
@@ -57,16 +58,12 @@ export function WhatsNewCarouselItem({item, isSelected, onPress}: WhatsNewCarous
         </Text>
         {isCouponAvailable ? (
           <KXBrandClipCouponButton
-            couponId={couponDetails?.id}
-            couponIndex={0}
-            couponState={couponDetails?.state}
             couponDetail={couponDetails}
-            fromIBotta={couponDetails?.fromIBotta ?? true}
             couponListType=""
-            isLoggedIn={isLoggedIn}
             loadingCouponDetails={!couponDetails}
             onPress={onPress}
             sourceInfo={sourceInfo}
+            style={styles.button}
           />
         ) : (
           item.ctaTitle &&

@@ -1,4 +1,4 @@
-import {getShownStories, getStoryTime} from './stories'
+import {getShownStories, getStoryTime, readStories} from './stories'
 
 const picture = {image: 'candles.svg', productTitle: 'Candles'}
 
@@ -20,4 +20,10 @@ it.each([
   [-1, 5000],
 ])('gives each story of a document with the duration %s %s ms', (duration, time) => {
   expect(getStoryTime({duration})).toBe(time)
+})
+
+it('leaves out stories and fields of the wrong kind', () => {
+  const story = {image: '/a.png', productTitle: 'Soap', ctaTitle: 'Shop', ctaURL: 'kxshop://home'}
+  const newItems = [null, {...story, ctaURL: 5}, {...story, badge: true}]
+  expect(getShownStories(readStories(JSON.stringify({content: {newItems}})))).toEqual([story])
 })

@@ -1,7 +1,21 @@
 import type {WhatsNewContent, WhatsNewItem} from '../../types/content'
+import {readContent} from '../../utils/contentDocument'
 import type {AnalyticsEventParams} from '../../utils/GAManager'
 
 const DEFAULT_SECONDS = 5
+
+const storyShape = {
+  image: 'text',
+  productTitle: 'text',
+  productBody: 'text',
+  couponId: 'id',
+  ctaTitle: 'text',
+  ctaURL: 'text',
+  badge: 'text',
+} as const
+
+export const readStories = (data: unknown) =>
+  readContent<WhatsNewContent>(data, {duration: 'id', newItems: [storyShape]})
 
 const opensLink = ({ctaURL, ctaTitle}: WhatsNewItem) => Boolean(ctaURL && ctaTitle)
 

@@ -1,29 +1,18 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {useAppSelector} from '../../slices/hooks'
-import type {ContentDocument, WhatsNewContent} from '../../types/content'
 import {eventName} from '../../utils/analyticsNames'
 import {GAManager} from '../../utils/GAManager'
-import {getShownStories, getStoryParameters, getStoryTime} from './stories'
-
-const parse = (text: string) => {
-  try {
-    const document: ContentDocument<WhatsNewContent> | null = JSON.parse(text)
-    return document?.content
-  } catch (error) {
-    console.log('Error parsing the stories:', error)
-    return undefined
-  }
-}
+import {getShownStories, getStoryParameters, getStoryTime, readStories} from './stories'
 
 /** The stories of the stored document; one that can't be read, or is gone, leaves the stories before it. */
 export const useWhatsNew = (chosenIndex: number) => {
   const {whatsNewContentData} = useAppSelector(state => state.whatsNewReducer)
-  const [content, setContent] = useState(() => (whatsNewContentData ? parse(whatsNewContentData) : undefined))
+  const [content, setContent] = useState(() => readStories(whatsNewContentData))
   const [parsedText, setParsedText] = useState(whatsNewContentData)
 
   if (whatsNewContentData !== parsedText) {
     setParsedText(whatsNewContentData)
-    const received = whatsNewContentData ? parse(whatsNewContentData) : undefined
+    const received = readStories(whatsNewContentData)
     if (received) setContent(received)
   }
 

@@ -1,6 +1,5 @@
-import {useNavigation} from '@react-navigation/native'
 import {useEffect, useState} from 'react'
-import {useIsSignedIn} from '../../components/organisms/useStored'
+import {useNavigation} from '../../hooks/useNavigation'
 import type {CouponResult} from '../../normalize/coupons'
 import {GET_COUPON_DETAIL} from '../../requests/actions'
 import {readShopperToken} from '../../requests/shopperToken'
@@ -14,7 +13,6 @@ type StoryPage = {item: WhatsNewItem; isSelected: boolean; onPress: (label: stri
 export const useWhatsNewCarouselItem = ({item, isSelected, onPress}: StoryPage) => {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
-  const isLoggedIn = useIsSignedIn()
   const [isCouponAvailable, setIsCouponAvailable] = useState(Boolean(item.couponId))
   const [couponDetails, setCouponDetails] = useState<CouponRecord>()
 
@@ -43,5 +41,5 @@ export const useWhatsNewCarouselItem = ({item, isSelected, onPress}: StoryPage) 
     if (item.ctaURL) openStoryLink(item.ctaURL)
   }
 
-  return {isCouponAvailable, couponDetails, isLoggedIn, onPressDeepLink}
+  return {isCouponAvailable, couponDetails, onPressDeepLink}
 }

@@ -4,11 +4,10 @@ import {LocalStorage} from '../../../localStorage/kxStorage'
 import {logOutUser} from '../../../localStorage/session'
 import {resetDevice} from '../../../platform/__mocks__/device'
 import {buildSettings} from '../../../platform/buildSettings'
+import type {Navigation, OnboardingEntryParams} from '../../../types/routes'
 import {
   addStackScreenIfNotVisited,
-  type JourneyNavigation,
   launchOnboardingStackScreen,
-  type OnboardingEntryParams,
   returnToProductPage,
   updateVisitedOnboardStack,
 } from './onboardingFlow'
@@ -28,10 +27,12 @@ const recordMoves = (...stack: string[]) => {
     const {count, name, routes} = payload as {count?: number; name?: string; routes?: {name: string}[]}
     return `${type} ${count ?? name ?? routes?.map(route => route.name)}`
   }
-  const navigation: JourneyNavigation = {
-    navigate: (route, params) => moves.push(params ? [route, JSON.parse(JSON.stringify(params))] : route),
-    dispatch: action => moves.push(describe(typeof action === 'function' ? action(state) : action)),
-  }
+  const navigation = {
+    navigate: (route: string, params?: object) =>
+      moves.push(params ? [route, JSON.parse(JSON.stringify(params))] : route),
+    dispatch: (action: NavigationAction | ((state: NavigationState) => NavigationAction)) =>
+      moves.push(describe(typeof action === 'function' ? action(state) : action)),
+  } as unknown as Pick<Navigation, 'dispatch' | 'navigate'>
   return {navigation, moves}
 }
 

@@ -1,42 +1,17 @@
-import {
-  CommonActions,
-  type NavigationAction,
-  type NavigationState,
-  type ParamListBase,
-  StackActions,
-} from '@react-navigation/native'
-import type {NativeStackNavigationProp} from '@react-navigation/native-stack'
+import {CommonActions, StackActions} from '@react-navigation/native'
 import {isAppZV, isKXApp} from '../../../config/brand'
 import {isEcommerceEnabled} from '../../../config/switches'
 import {StorageKeys} from '../../../localStorage/constants'
 import {LocalStorage} from '../../../localStorage/kxStorage'
+import type {Navigation, OnboardingEntryParams} from '../../../types/routes'
 import {resetNavigation} from '../../../utils/navigation'
 import RouteNames, {type RouteName} from '../../../utils/routeNames'
 
-/** Where a sign-in journey began. Every screen of the journey hands on what it received. */
-export type OnboardingEntryParams = {
-  isComingFromAccount?: boolean
-  isComingFromPDP?: boolean
-  /** The screens between the product page and the shown one. */
-  screenCount?: number
-  isComingFromCart?: boolean
-  navigateToSameScreen?: boolean
-}
+type Journey = Pick<Navigation, 'dispatch' | 'navigate'> | null | undefined
 
-/** The navigation object of the screen that asks. */
-export type JourneyNavigation = {
-  dispatch(action: NavigationAction | ((state: NavigationState) => NavigationAction)): void
-  navigate(route: string, params?: object): void
-}
+type Step = 'Biometric' | 'WelcomeScreen' | 'enableMyLocation' | 'EnableNotification'
 
-export type JourneyScreenProps = {
-  navigation: NativeStackNavigationProp<ParamListBase>
-  route: {params?: OnboardingEntryParams}
-}
-
-type Journey = JourneyNavigation | null | undefined
-
-const stepsKX: RouteName[] = [
+const stepsKX: Step[] = [
   RouteNames.biometric,
   RouteNames.welcomeScreen,
   RouteNames.enableMyLocation,
@@ -45,7 +20,7 @@ const stepsKX: RouteName[] = [
 const stepsZV = stepsKX.filter(step => step !== RouteNames.welcomeScreen)
 
 const listKey = () => (isKXApp() ? StorageKeys.ONBOARDING_STACK_LIST : StorageKeys.ONBOARDING_STACK_LIST_ZV)
-const readSteps = () => LocalStorage.getItem<RouteName[]>(listKey())
+const readSteps = () => LocalStorage.getItem<Step[]>(listKey())
 const saveAllSteps = () => LocalStorage.saveItem(listKey(), isKXApp() ? stepsKX : stepsZV)
 
 export const addAllScreenToOnboardStack = () => {
@@ -104,13 +79,13 @@ const endJourney = (navigation: Journey, origin: OnboardingEntryParams) => {
 }
 
 /** Biometrics and the welcome are for shoppers with an account. */
-const openGuestStep = (navigation: Journey, steps: RouteName[]) => {
+const openGuestStep = (navigation: Journey, steps: Step[]) => {
   const step = [RouteNames.enableMyLocation, RouteNames.enableNotification].find(name => steps.includes(name))
   if (step) navigation?.navigate(step)
   else resetNavigationToDefault(navigation)
 }
 
-const openFirstStep = (navigation: Journey, step: RouteName, origin: OnboardingEntryParams) => {
+const openFirstStep = (navigation: Journey, step: Step, origin: OnboardingEntryParams) => {
   const {isComingFromAccount, isComingFromPDP, isComingFromCart, screenCount = 0} = origin
   if (origin.navigateToSameScreen) navigation?.dispatch(StackActions.pop())
   else if (isComingFromAccount) navigation?.navigate(step, {isComingFromAccount})

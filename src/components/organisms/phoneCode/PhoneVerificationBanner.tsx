@@ -15,7 +15,11 @@ export function PhoneVerificationBanner({isSuccess = false, failureText = ''}: P
   const color = isSuccess ? Core.Support.success : Core.Support.error
   return (
     <View accessibilityRole="alert" style={[styles.banner, {backgroundColor: readColor(color)}]}>
-      <View accessibilityRole="image" testID="PhoneVerificationBannerImage:TestID">
+      <View
+        accessibilityRole="image"
+        accessibilityLabel={isSuccess ? 'Success' : 'Error'}
+        testID="PhoneVerificationBannerImage:TestID"
+      >
         <Mark width={WD(24)} height={HD(24)} />
       </View>
       <Text accessibilityLabel={text} style={styles.text} testID="PhoneVerificationBannerHeader:TestID">

@@ -1,0 +1,25 @@
+import type {Page} from '@playwright/test'
+import type {RouteName} from '../../src/utils/routeNames'
+import type {TabName} from '../journey'
+import type {Brand, LaunchOptions, Sandbox} from '../launch'
+
+/** One screen or sheet: as whom the app starts, then the way there in the order `tab`, `link`, `press`, `steps`. */
+export type TourRow = Omit<LaunchOptions, 'brand'> & {
+  /** Unique in its file; names the test and the picture. */
+  name: string
+  /** The route on top at the end. */
+  screen: RouteName
+  /** For what only one brand has. */
+  only?: Brand
+  /** Changes the server's data before the start. */
+  prepare?: (sandbox: Sandbox) => void
+  tab?: TabName
+  link?: string
+  /** Test ids, pressed one after the other. */
+  press?: string[]
+  steps?: (page: Page, brand: Brand) => Promise<unknown>
+  /** A test id that tells that the content is there. */
+  shows?: string
+  /** The picture shows the whole length of the scrolling page. */
+  isLong?: boolean
+}

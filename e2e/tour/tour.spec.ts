@@ -1,0 +1,29 @@
+import {findBarriers} from '../accessibility'
+import {expect, test} from '../journey'
+import {brandsOf, findTooWide, rows, visit} from './tour'
+
+// Sizes follow the window at the start: what fits the narrowest one fits all.
+test.use({viewport: {width: 320, height: 693}, trace: 'off', contextOptions: {reducedMotion: 'reduce'}})
+
+for (const row of rows) {
+  for (const brand of brandsOf(row)) {
+    test(`${row.name} is whole (${brand})`, async ({page, sandbox}) => {
+      const errors: string[] = []
+      page.on('pageerror', error => errors.push(error.message))
+      page.on('console', message => {
+        // A failed row of a feed leaves no other trace.
+        if (message.text().startsWith('Rendering failed')) errors.push(message.text())
+      })
+      await visit(page, sandbox, row, brand)
+
+      expect.soft(errors, 'errors in the page').toEqual([])
+      expect.soft(await page.getByTestId('ErrorBoundary').count(), 'error boundaries').toBe(0)
+      expect.soft(await findTooWide(page), 'wider than the window').toEqual([])
+      const barriers = (await findBarriers(page)).map(
+        ({help, html, any}) =>
+          `${help}: ${any[0]?.message ?? ''} ${html.replace(/ (class|style)="[^"]*"/g, '').slice(0, 200)}`,
+      )
+      expect.soft(barriers, 'accessibility').toEqual([])
+    })
+  }
+}

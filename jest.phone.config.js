@@ -1,0 +1,18 @@
+const {testEnvironment, transformIgnorePatterns} = require('./jest.config')
+
+// The phone forms of src/platform with their real libraries: only the native side is stood in for.
+const forms = system => ({
+  preset: `jest-expo/${system}`,
+  testMatch: ['<rootDir>/test/phone/forms/*.phone.ts?(x)'],
+  setupFiles: ['<rootDir>/test/phone/nativeModules.js'],
+  testEnvironment,
+  transformIgnorePatterns,
+})
+
+const builds = {
+  displayName: 'Builds',
+  testEnvironment: 'node',
+  testMatch: ['<rootDir>/test/phone/*.phone.ts'],
+}
+
+module.exports = {projects: [forms('android'), forms('ios'), builds], testTimeout: 120_000}

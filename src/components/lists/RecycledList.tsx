@@ -1,0 +1,89 @@
+import {FlashList, type FlashListProps, type FlashListRef} from '@shopify/flash-list'
+import type {Ref} from 'react'
+import {StyleSheet} from 'react-native'
+import {RefreshControl} from '../../platform/RefreshControl'
+import {KXLoader} from '../loader/KXLoader'
+import {Core, readColor} from '../tokens/colors'
+import {HD} from '../tokens/scaling'
+import {getListKeys} from './listKeys'
+
+export type RecycledListRef<Item> = FlashListRef<Item>
+
+type Replaced = 'data' | 'keyExtractor' | 'numColumns' | 'onRefresh' | 'refreshing' | 'onEndReached'
+
+export type RecycledListProps<Item> = Omit<FlashListProps<Item>, Replaced> & {
+  ref?: Ref<FlashListRef<Item>>
+  data: readonly Item[] | null | undefined
+  /** What tells an entry from the others, where that isn't its `id`. */
+  getId?: (item: Item) => string | number | undefined
+  /** More than one makes a grid. */
+  columns?: number
+  /** The entries that take a whole row of a grid, such as an ad between tiles. */
+  isFullWidth?: (item: Item) => boolean
+  onRefresh?: () => void
+  refreshing?: boolean
+  /** Called near the end of a list that has entries, unless `isLoadingMore`. */
+  onLoadMore?: () => void
+  /** Shows a loader below the entries. */
+  isLoadingMore?: boolean
+}
+
+/**
+ * A long list or grid that fills its parent. Rows are reused for other entries: what a row keeps in its own state
+ * goes into `useRecyclingState` of the list library.
+ */
+export function RecycledList<Item>({
+  data,
+  getId,
+  columns = 1,
+  isFullWidth,
+  onRefresh,
+  refreshing = false,
+  onLoadMore,
+  isLoadingMore = false,
+  ListFooterComponent,
+  ...rest
+}: RecycledListProps<Item>) {
+  const keys = getListKeys(data ?? [], getId)
+  return (
+    <FlashList
+      key={columns}
+      data={data}
+      keyExtractor={(_, index) => keys[index] ?? `#${index}`}
+      numColumns={columns}
+      getItemType={isFullWidth && (item => (isFullWidth(item) ? 'row' : 'tile'))}
+      overrideItemLayout={
+        isFullWidth &&
+        ((layout, item) => {
+          layout.span = isFullWidth(item) ? columns : 1
+        })
+      }
+      // Else the list follows its first visible entry to wherever a new sort puts it.
+      maintainVisibleContentPosition={{disabled: true}}
+      keyboardShouldPersistTaps="handled"
+      onEndReached={() => {
+        if (keys.length > 0 && !isLoadingMore) onLoadMore?.()
+      }}
+      onEndReachedThreshold={0.5}
+      ListFooterComponent={
+        isLoadingMore ? <KXLoader style={styles.loader} testID="List:LoadingMore" /> : ListFooterComponent
+      }
+      refreshControl={
+        onRefresh && (
+          <RefreshControl
+            refreshing={refreshing}
+            onRefresh={onRefresh}
+            colors={[readColor(Core.brand)]}
+            tintColor={readColor(Core.Common.transparent)}
+            indicator={<KXLoader style={styles.loader} />}
+          />
+        )
+      }
+      {...rest}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  loader: {height: HD(60), alignItems: 'center', justifyContent: 'center'},
+})

@@ -1,0 +1,12 @@
+const getOwnId = (item: unknown) => (typeof item === 'object' ? (item as {id?: unknown} | null)?.id : item)
+
+/** A key for each entry: its id, numbered where the id comes again; its position where it has none. */
+export const getListKeys = <Item>(items: ArrayLike<Item>, getId: (item: Item) => unknown = getOwnId) => {
+  const counts = new Map<string, number>()
+  return Array.from(items, (item, index) => {
+    const id = String(getId(item) ?? `#${index}`)
+    const count = counts.get(id) ?? 0
+    counts.set(id, count + 1)
+    return count === 0 ? id : `${id}#${count}`
+  })
+}

@@ -1,0 +1,34 @@
+import {useEffect, useRef} from 'react'
+import type {View} from 'react-native'
+import {isBrowser} from '../../platform/system'
+
+const dragSlop = 10
+
+/**
+ * The ref for a row that follows the pointer. In a browser the release of a drag would click what lies under the
+ * mouse.
+ */
+export const useNoClickAfterDrag = () => {
+  const frame = useRef<View>(null)
+  useEffect(() => {
+    if (!isBrowser) return
+    const element = frame.current as unknown as HTMLElement
+    let startX = 0
+    const begin = (event: PointerEvent) => {
+      startX = event.clientX
+    }
+    const click = (event: MouseEvent) => {
+      if (event.detail > 0 && Math.abs(event.clientX - startX) > dragSlop) event.stopPropagation()
+    }
+    const keepPicture = (event: Event) => event.preventDefault()
+    element.addEventListener('pointerdown', begin, true)
+    element.addEventListener('click', click, true)
+    element.addEventListener('dragstart', keepPicture)
+    return () => {
+      element.removeEventListener('pointerdown', begin, true)
+      element.removeEventListener('click', click, true)
+      element.removeEventListener('dragstart', keepPicture)
+    }
+  }, [])
+  return frame
+}

@@ -1,0 +1,55 @@
+import {useEffect, useEffectEvent, useRef} from 'react'
+import {Dimensions, View, type ViewProps} from 'react-native'
+import {isBrowser} from '../../platform/system'
+
+export const IN_VIEW_TEST_ID = 'BannerAds: IN_VIEW_TEST_ID'
+
+type InViewPortProps = ViewProps & {
+  onChange?: (isVisible: boolean) => void
+  /** Milliseconds between two measurements. */
+  delay?: number
+  disabled?: boolean
+}
+
+type Edges = {top: number; bottom: number; right: number}
+
+const measure = (view: View, onMeasured: (edges: Edges) => void) => {
+  // In a browser `measureInWindow` overlooks transforms, by which a carousel moves its pages.
+  if (isBrowser) onMeasured(view.getBoundingClientRect())
+  else
+    view.measureInWindow((x, y, width, height) => onMeasured({top: y, bottom: y + height, right: x + width}))
+}
+
+/** Wholly within the window's height, with the right edge on screen. */
+const isInViewPort = ({top, bottom, right}: Edges) => {
+  const {width, height} = Dimensions.get('window')
+  // A view as wide as the window may measure a fraction more.
+  return bottom !== 0 && top >= 0 && bottom - height < 1 && right > 0 && right - width < 1
+}
+
+/** Tells when its content comes into view or leaves it, and tells again after each change of its properties. */
+export function InViewPort(props: InViewPortProps) {
+  const {onChange, delay = 100, disabled = false, ...rest} = props
+  const view = useRef<View>(null)
+  const edges = useRef<Edges>({top: 0, bottom: 0, right: 0})
+  const reported = useRef<{isVisible: boolean; props: InViewPortProps}>(undefined)
+
+  const check = useEffectEvent(() => {
+    if (!view.current) return
+    measure(view.current, measured => {
+      edges.current = measured
+    })
+    const isVisible = isInViewPort(edges.current)
+    if (reported.current?.isVisible === isVisible && reported.current.props === props) return
+    reported.current = {isVisible, props}
+    onChange?.(isVisible)
+  })
+
+  useEffect(() => {
+    if (disabled) return
+    const timer = setInterval(() => check(), delay)
+    return () => clearInterval(timer)
+  }, [delay, disabled])
+
+  return <View collapsable={false} {...rest} ref={view} />
+}

@@ -1,0 +1,79 @@
+import {useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {useIsFocused} from '../../../hooks/useFocus'
+import KXCarousel from '../../carousel/KXCarousel'
+import {HD, WD} from '../../tokens/scaling'
+import {InViewPort} from '../InViewPort'
+import {BannerAds} from './BannerAds'
+import {SponsoredCoupons} from './SponsoredCoupons'
+import {type BannerAdCarouselOptions, useBannerAdCarousel} from './useBannerAdCarousel'
+
+export const InViewTestID = 'ProductTile:InViewTestId:BannerAdCarousel'
+
+type BannerAdCarouselProps = BannerAdCarouselOptions & {
+  bannerType?: string
+  autoPlay?: boolean
+  loop?: boolean
+  showPageIndicator?: boolean
+}
+
+const modeConfig = {scale: 1, adjacentScale: 1, offset: WD(28)}
+
+/** The ads of one placement as slides. Without ads it takes no room. */
+export function BannerAdCarousel({
+  bannerType,
+  autoPlay = true,
+  loop = true,
+  showPageIndicator = false,
+  ...options
+}: BannerAdCarouselProps) {
+  const {banners, handleImpression, onScrollEnd, setIsVisible, couponOnly, sponseredCouponCarousalType} =
+    useBannerAdCarousel(options)
+  const isFocused = useIsFocused()
+  // Other ads make a new carousel, which starts at its first slide.
+  const adIds = banners.map(({id}) => id).join()
+  const [settled, setSettled] = useState({adIds, index: 0})
+  const shownIndex = settled.adIds === adIds ? settled.index : 0
+  if (banners.length === 0) return null
+
+  return (
+    <InViewPort testID={InViewTestID} disabled={!isFocused} onChange={setIsVisible}>
+      {couponOnly ? (
+        <SponsoredCoupons
+          ads={banners}
+          analyticsName={sponseredCouponCarousalType}
+          onImpression={handleImpression}
+        />
+      ) : (
+        <KXCarousel
+          key={adIds}
+          data={banners}
+          modeConfig={modeConfig}
+          carouselStyle={styles.slides}
+          autoPlay={autoPlay}
+          loop={loop && banners.length > 1}
+          showPageIndicator={showPageIndicator}
+          onScrollEnd={index => {
+            setSettled({adIds, index})
+            onScrollEnd(index)
+          }}
+          renderContent={(banner, index) => (
+            <View style={styles.slide}>
+              <BannerAds
+                adData={banner}
+                type={bannerType}
+                handleBannerAdImpression={handleImpression}
+                isOffStage={index !== shownIndex}
+              />
+            </View>
+          )}
+        />
+      )}
+    </InViewPort>
+  )
+}
+
+const styles = StyleSheet.create({
+  slides: {height: HD(210)},
+  slide: {flex: 1, marginHorizontal: WD(18), overflow: 'hidden'},
+})

@@ -1,0 +1,92 @@
+import {useRef} from 'react'
+import {View} from 'react-native'
+import {useIsFocused} from '../../../hooks/useFocus'
+import type {BannerAdRecord} from '../../../types/bannerAd'
+import {BANNER_EVENT_TYPE, BANNER_TYPE} from '../../../utils/constants/bannerAds'
+import {RowBoundary} from '../../layout/RowBoundary'
+import {CouponInfo} from '../couponTiles/CouponInfo'
+import {IN_VIEW_TEST_ID, InViewPort} from '../InViewPort'
+import type {BannerAdReporter} from './adExchange'
+import {isPaidAd} from './adKinds'
+import {KXBannerAdImage} from './KXBannerAdImage'
+import {KXBrandedBannerAd} from './KXBrandedBannerAd'
+import {KXPromoAd} from './KXPromoAd'
+import {KXTavloCouponBannerAd} from './KXTavloCouponBannerAd'
+import {SponsoredCoupons} from './SponsoredCoupons'
+
+export const COUPON_INFO_TEST_ID = 'BannerAds: COUPON_INFO_TEST_ID'
+
+type BannerAdsProps = {
+  adData?: BannerAdRecord | null
+  /** A `BANNER_TYPE`: the size of a picture banner. */
+  type?: string
+  handleBannerAdImpression?: BannerAdReporter
+  isFromPDPBanner?: boolean
+  /** A coupon ad becomes a coupon row. */
+  isComingFromCouponScreen?: boolean
+  analyticsName?: string
+  /** The coupon row's position in its list. */
+  index?: number
+  /** A carousel's waiting slide, of which no more than an edge shows. */
+  isOffStage?: boolean
+}
+
+type AdProps = Omit<BannerAdsProps, 'adData'> & {ad: BannerAdRecord}
+
+/** Draws an ad of any kind, and reports it each time it comes wholly into view. */
+export function BannerAds({adData, ...props}: BannerAdsProps) {
+  if (!adData) return null
+  return (
+    <RowBoundary item={adData}>
+      {/* The key: what a recycled row knows of being seen holds for its last ad only. */}
+      <WatchedAd key={adData.id} ad={adData} {...props} />
+    </RowBoundary>
+  )
+}
+
+function WatchedAd(props: AdProps) {
+  const {ad, handleBannerAdImpression, isOffStage = false} = props
+  const isFocused = useIsFocused()
+  const isSeen = useRef(false)
+
+  const onVisibilityChange = (isInWindow: boolean) => {
+    const isVisible = isInWindow && !isOffStage
+    if (isVisible && !isSeen.current) handleBannerAdImpression?.(ad, BANNER_EVENT_TYPE.IMPRESSION)
+    isSeen.current = isVisible
+  }
+
+  return (
+    <InViewPort testID={IN_VIEW_TEST_ID} disabled={!isFocused} onChange={onVisibilityChange}>
+      <Drawing {...props} />
+    </InViewPort>
+  )
+}
+
+function Drawing({ad, type, handleBannerAdImpression, ...props}: AdProps) {
+  const coupon = type === BANNER_TYPE.PENCIL_BANNER ? undefined : ad.coupons?.[0]
+  if (coupon && props.isComingFromCouponScreen) {
+    return (
+      <View testID={COUPON_INFO_TEST_ID}>
+        <CouponInfo
+          couponDetail={coupon}
+          couponListType="ALL_COUPON_LIST"
+          couponIndex={props.index}
+          isSponsoredBanner={isPaidAd(ad)}
+        />
+      </View>
+    )
+  }
+  if (coupon) return <SponsoredCoupons ads={[ad]} analyticsName={props.analyticsName} />
+
+  const banner = {data: ad, onBannerAdClick: handleBannerAdImpression}
+  switch (ad.category) {
+    case 'Branded Banner Ad':
+      return <KXBrandedBannerAd {...banner} />
+    case 'Tavlo Coupon Banner Ad':
+      return <KXTavloCouponBannerAd {...banner} />
+    case 'Promo':
+      return <KXPromoAd {...banner} />
+    default:
+      return <KXBannerAdImage {...banner} type={type} isFromPDPBanner={props.isFromPDPBanner} />
+  }
+}

@@ -1,0 +1,70 @@
+import {StyleSheet, View, type ViewStyle} from 'react-native'
+import type {BannerAdRecord} from '../../../types/bannerAd'
+import {BANNER_EVENT_TYPE, BANNER_TYPE} from '../../../utils/constants/bannerAds'
+import {Touchable} from '../../buttons/Touchable'
+import {Core, readColor} from '../../tokens/colors'
+import {HD, PAGE_WIDTH, WD} from '../../tokens/scaling'
+import {ProductImage} from '../productInfo/ProductImage'
+import type {BannerAdReporter} from './adExchange'
+import {isInHouseAd} from './adKinds'
+import {SponsoredCaption} from './SponsoredCaption'
+
+type KXBannerAdImageProps = {
+  data: BannerAdRecord
+  type?: string
+  isFromPDPBanner?: boolean
+  onBannerAdClick?: BannerAdReporter
+}
+
+const thinBox = {width: 320, height: 100, borderWidth: 2, borderColor: readColor(Core.white)}
+
+const boxes: Record<string, ViewStyle> = {
+  [BANNER_TYPE.MEDIUM_BANNER]: {width: WD(320), aspectRatio: 2},
+  [BANNER_TYPE.THIN_BANNER]: thinBox,
+  [BANNER_TYPE.STORE_LOCATOR_BANNER]: thinBox,
+  [BANNER_TYPE.SQUARE_BANNER]: {width: PAGE_WIDTH - WD(40), aspectRatio: 1},
+  [BANNER_TYPE.PENCIL_BANNER]: {width: 320, height: 36},
+}
+
+const sizesOnBand: string[] = [
+  BANNER_TYPE.THIN_BANNER,
+  BANNER_TYPE.ADDITIONAL_THIN,
+  BANNER_TYPE.STORE_LOCATOR_BANNER,
+]
+
+export function KXBannerAdImage({data, type = '', isFromPDPBanner, onBannerAdClick}: KXBannerAdImageProps) {
+  const margin = WD(isFromPDPBanner ? 5 : 20)
+  const isSponsored = !isInHouseAd(data)
+  const box = boxes[type]
+  return (
+    <View
+      style={[
+        styles.banner,
+        // The caption takes the place of most of the lower margin.
+        {paddingTop: margin, paddingBottom: isSponsored ? WD(5) : margin},
+        sizesOnBand.includes(type) && styles.band,
+        !box && styles.filling,
+      ]}
+    >
+      <Touchable
+        testID="BannerAdClickTestID"
+        accessibilityLabel={data.altText || data.name || 'Banner Ad'}
+        disabled={!data.appCTAUrl}
+        activeOpacity={0.8}
+        onPress={() => onBannerAdClick?.(data, BANNER_EVENT_TYPE.CLICK)}
+        style={[styles.box, box ?? styles.filling]}
+      >
+        <ProductImage testID="BannerImageTestID" imageURL={data.appImage} styles={styles.filling} />
+      </Touchable>
+      {isSponsored && <SponsoredCaption style={styles.caption} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  banner: {alignItems: 'center'},
+  band: {backgroundColor: readColor(Core.Neutral.n15)},
+  box: {maxWidth: '100%'},
+  filling: {flex: 1, alignSelf: 'stretch'},
+  caption: {width: 300, maxWidth: '100%', minHeight: HD(20)},
+})

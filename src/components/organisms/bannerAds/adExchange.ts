@@ -1,0 +1,48 @@
+import {getCidValue} from '../../../config/configuration'
+import {readProfile} from '../../../localStorage/profile'
+import {uuid} from '../../../platform/crypto'
+import type {BannerAdInteraction, BannerAdRecord, BannerAdRequest} from '../../../types/bannerAd'
+import type {Navigation} from '../../../types/routes'
+import {isWebAddress} from '../../../utils/callToAction'
+import {getCurrentTimeStamp} from '../../../utils/dates'
+import {GAManager} from '../../../utils/GAManager'
+import {navigateToPage} from '../../../utils/linkRouter'
+import RouteNames from '../../../utils/routeNames'
+
+export type BannerEventType = BannerAdInteraction['eventType']
+
+export type BannerAdReporter = (ad: BannerAdRecord, eventType: BannerEventType) => void
+
+/** Where the banners stand and which are wanted. */
+export type BannerAdParams = Omit<BannerAdRequest, 'sessionId' | 'cid'>
+
+const getAdSessionId = () => readProfile()?.cid || uuid()
+
+export const getBannerAdRequest = (params: BannerAdParams): BannerAdRequest => ({
+  ...params,
+  sessionId: getAdSessionId(),
+  cid: getCidValue(),
+})
+
+/** A sponsored product is counted under its `adId`, a banner under its `id`. */
+export const getBannerAdPayload = (
+  ad: {id: string; adId?: string},
+  eventType: BannerEventType,
+): BannerAdInteraction => ({
+  eventType,
+  timestamp: getCurrentTimeStamp(),
+  adId: ad.adId || ad.id,
+  sessionId: getAdSessionId(),
+})
+
+/** The analytics event that follows an interaction report names this ad. */
+export const noteAdForAnalytics = (adId: string, placement: string) => {
+  GAManager.adPlacement = placement
+  GAManager.bannerId = adId
+}
+
+/** The address comes from an advertiser: only a web address reaches the web view, where scripts run. */
+export const openAdLink = (navigation: Navigation, {appCTAUrl}: Pick<BannerAdRecord, 'appCTAUrl'>) => {
+  if (isWebAddress(appCTAUrl)) navigation.navigate(RouteNames.webview, {url: appCTAUrl, title: ''})
+  else if (appCTAUrl) navigateToPage(appCTAUrl)
+}

@@ -1,0 +1,60 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {getIsBannerAdEnabledValue} from '../../../config/configuration'
+import {useNavigation} from '../../../hooks/useNavigation'
+import {GET_BANNER_ADS, POST_BANNER_ADS_IMPRESSION} from '../../../requests/actions'
+import {useAppDispatch} from '../../../slices/hooks'
+import type {BannerAdRecord, BannerAdSlot} from '../../../types/bannerAd'
+import {BANNER_EVENT_TYPE, BANNER_TYPE} from '../../../utils/constants/bannerAds'
+import {
+  type BannerAdParams,
+  type BannerEventType,
+  getBannerAdPayload,
+  getBannerAdRequest,
+  noteAdForAnalytics,
+  openAdLink,
+} from './adExchange'
+
+const bannerResponseData = (slots: BannerAdSlot[] = []) => ({
+  mediumBannerResponse: slots.filter(({slotId}) => slotId === BANNER_TYPE.MEDIUM_BANNER),
+  pencilBannerResponse: slots.filter(({slotId}) => slotId === BANNER_TYPE.PDP_PENCIL_BANNER),
+})
+
+/** A screen's banners, requested at mount and whenever the key changes, and the reporter that goes with them. */
+export const useBannerAds = (params: BannerAdParams, refetchKey: number | string = 0) => {
+  const dispatch = useAppDispatch()
+  const navigation = useNavigation()
+  const [bannerAds, setBannerAds] = useState<BannerAdSlot[]>()
+  const reportedIds = useRef(new Set<string>())
+  const latestKey = useRef(refetchKey)
+
+  const request = useEffectEvent((key: typeof refetchKey) => {
+    latestKey.current = key
+    if (!getIsBannerAdEnabledValue() || !(params.bannerSlotIds[0]?.maxNumberOfAds > 0)) return
+    dispatch(
+      GET_BANNER_ADS({
+        ...getBannerAdRequest(params),
+        callback: ({responseData}) => {
+          if (latestKey.current === key && responseData.length > 0) setBannerAds(responseData)
+        },
+      }),
+    )
+  })
+  useEffect(() => request(refetchKey), [refetchKey])
+
+  const handleBannerAdImpression = (
+    ad: BannerAdRecord,
+    eventType: BannerEventType,
+    blockAnalytics?: boolean,
+  ) => {
+    const isClick = eventType === BANNER_EVENT_TYPE.CLICK
+    if (!isClick) {
+      if (reportedIds.current.has(ad.id)) return
+      reportedIds.current.add(ad.id)
+    }
+    noteAdForAnalytics(ad.id, params.placement)
+    dispatch(POST_BANNER_ADS_IMPRESSION({...getBannerAdPayload(ad, eventType), blockAnalytics}))
+    if (isClick) openAdLink(navigation, ad)
+  }
+
+  return {bannerAds, handleBannerAdImpression, bannerResponseData}
+}

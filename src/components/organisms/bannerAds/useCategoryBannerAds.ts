@@ -1,0 +1,117 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {getIsBannerAdEnabledValue} from '../../../config/configuration'
+import {useIsFocused} from '../../../hooks/useFocus'
+import {useNavigation} from '../../../hooks/useNavigation'
+import {useRequest} from '../../../hooks/useRequest'
+import {getLocalizedString} from '../../../localization/localization'
+import {StorageKeys} from '../../../localStorage/constants'
+import {LocalStorage} from '../../../localStorage/kxStorage'
+import {GET_BANNER_ADS, PLP_CATEGORY_DATA_CALL, POST_BANNER_ADS_IMPRESSION} from '../../../requests/actions'
+import {useAppDispatch} from '../../../slices/hooks'
+import {getPlpCategorySelector} from '../../../slices/selectors'
+import type {BannerAdSlot} from '../../../types/bannerAd'
+import type {CategoryRecord} from '../../../types/category'
+import {BANNER_EVENT_TYPE, BANNER_PLACEMENT, BANNER_TYPE} from '../../../utils/constants/bannerAds'
+import {CHANNEL_ID} from '../../../utils/constants/catalogue'
+import {
+  type BannerAdReporter,
+  getBannerAdPayload,
+  getBannerAdRequest,
+  noteAdForAnalytics,
+  openAdLink,
+} from './adExchange'
+
+type CategoryPage = {
+  plpCategoryId?: string
+  category?: {name?: string}
+  isComingFromDeepLink?: boolean
+  placement: string
+}
+
+/** The category of a product or coupon list, and the one thin banner that goes with it. */
+export const useCategoryBannerAds = ({
+  plpCategoryId,
+  category,
+  isComingFromDeepLink,
+  placement,
+}: CategoryPage) => {
+  const dispatch = useAppDispatch()
+  const navigation = useNavigation()
+  const isFocused = useIsFocused()
+  const [bannerData, setBannerData] = useState<BannerAdSlot>()
+  const [categoryData, setCategoryData] = useState<Partial<CategoryRecord>>({})
+  const [loadedId, setLoadedId] = useState<string>()
+  const [answeredId, setAnsweredId] = useState<string>()
+  const hasAskedForBanner = useRef(false)
+  const reportedIds = useRef(new Set<string>())
+
+  const isProductList = placement === BANNER_PLACEMENT.CATEGORY
+  const categoryId = isProductList || isComingFromDeepLink ? plpCategoryId : undefined
+
+  const requestBanner = (categoryName?: string) => {
+    if (hasAskedForBanner.current) return
+    hasAskedForBanner.current = true
+    if (!getIsBannerAdEnabledValue()) return
+    const bannerSlotIds = [{slotId: BANNER_TYPE.THIN_BANNER, maxNumberOfAds: 1}]
+    dispatch(
+      GET_BANNER_ADS({
+        ...getBannerAdRequest({placement, bannerSlotIds, category: categoryName}),
+        callback: ({responseData}) => setBannerData(responseData[0]),
+      }),
+    )
+  }
+
+  const {send, isBusy} = useRequest(PLP_CATEGORY_DATA_CALL, {
+    select: getPlpCategorySelector,
+    onAnswer: ({plpCategoryData}, request) => {
+      setAnsweredId(request.categoryId)
+      if (Object.keys(plpCategoryData).length === 0) return
+      setLoadedId(request.categoryId)
+      setCategoryData(plpCategoryData)
+      requestBanner(plpCategoryData.name)
+    },
+  })
+
+  const reloadCategory = () => {
+    if (categoryId) send({categoryId, channel: CHANNEL_ID})
+  }
+
+  // The way back from a product spares the reload, but only a page that has its category already.
+  const onShow = useEffectEvent((id: string) => {
+    if (loadedId !== id || !LocalStorage.getItem(StorageKeys.PLPToPDP)) reloadCategory()
+  })
+  useEffect(() => {
+    if (isFocused && categoryId) onShow(categoryId)
+  }, [isFocused, categoryId])
+
+  const onMount = useEffectEvent(() => {
+    const isAllCoupons = category?.name === getLocalizedString('CouponsCategory.allCoupons')
+    if (!isProductList) requestBanner(isAllCoupons ? '' : category?.name)
+  })
+  useEffect(() => onMount(), [])
+
+  // The ad service gets an ad's first event whatever it is, and every click besides.
+  const handleBannerAdImpression: BannerAdReporter = (ad, eventType) => {
+    const report = () => {
+      noteAdForAnalytics(ad.id, placement)
+      dispatch(POST_BANNER_ADS_IMPRESSION(getBannerAdPayload(ad, eventType)))
+    }
+    if (!reportedIds.current.has(ad.id)) report()
+    reportedIds.current.add(ad.id)
+    if (eventType !== BANNER_EVENT_TYPE.CLICK) return
+    report()
+    openAdLink(navigation, ad)
+  }
+
+  return {
+    bannerData,
+    /** A new record with each successful answer; a failed reload leaves it. */
+    categoryData,
+    /** The page has no category yet, and one may still come. */
+    isCategoryLoading:
+      Boolean(categoryId) && loadedId !== categoryId && (isBusy || answeredId !== categoryId),
+    reloadCategory,
+    handleBannerAdImpression,
+    getBannerAdPayload,
+  }
+}

@@ -1,0 +1,119 @@
+import {LinearGradient} from 'expo-linear-gradient'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
+import {Glyphs} from '../../../assets/icons/Glyphs'
+import {Icons} from '../../../assets/icons/Icons'
+import {useIsFocused} from '../../../hooks/useFocus'
+import {useStored} from '../../../hooks/useStored'
+import {getLocalizedString} from '../../../localization/localization'
+import {StorageKeys} from '../../../localStorage/constants'
+import {LocalStorage} from '../../../localStorage/kxStorage'
+import KXButton from '../../buttons/KXButton'
+import {reachBeyond, Touchable} from '../../buttons/Touchable'
+import {Text} from '../../text/Text'
+import {Core, readColor} from '../../tokens/colors'
+import {HD, WD} from '../../tokens/scaling'
+import {KXStyle} from '../../tokens/textPresets'
+import {TooltipComponent} from '../../tooltip/TooltipComponent'
+
+type MyBarCodeProps = {
+  /** The header of the barcode sheet, not that of the hub's card. */
+  isModel?: boolean
+  /** A close button in place of the redeem link. */
+  closeVisible?: boolean
+  onClose?: () => void
+  onRedeemCoupons?: () => void
+}
+
+const white = readColor(Core.white)
+const band = [readColor(Core.Support.brandEmphasis), readColor(Core.Common.brandEmphasisLight)] as const
+
+/** The band "Your Digital ID". */
+export function MyBarCode({isModel = false, closeVisible = false, onClose, onRedeemCoupons}: MyBarCodeProps) {
+  const {width} = useWindowDimensions()
+  const title = getLocalizedString('myBarcode.barcodeTitle')
+  return (
+    <LinearGradient
+      testID="MyBarCode:digitalID"
+      colors={band}
+      start={{x: 0, y: 0}}
+      end={{x: 1, y: 0}}
+      style={styles.band}
+    >
+      <View style={[styles.panel, {width: isModel ? width : width / 3 + 60}]} />
+      <View
+        accessible
+        accessibilityRole="image"
+        accessibilityLabel={getLocalizedString('myBarcode.kovexIcon')}
+      >
+        <Icons.HeaderIcon testID="MyBarCode:HeaderIcon" width={24} height={24} />
+      </View>
+      <Text testID="MyBarCode:BarcodeTitle" accessibilityLabel={title} numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+      {closeVisible ? (
+        <Touchable
+          testID="MyBarCode:CrossButton"
+          accessibilityLabel={getLocalizedString('myBarcode.crossButton')}
+          onPress={onClose}
+          style={styles.close}
+        >
+          <Glyphs.CloseIcon size={16} color={white} />
+        </Touchable>
+      ) : (
+        <RedeemLink onPress={onRedeemCoupons} />
+      )}
+    </LinearGradient>
+  )
+}
+
+const isHintWanted = () => LocalStorage.getItem(StorageKeys.IS_REDEEM_COUPONS_TOOLTIP_VISIBLE) === 'true'
+
+function RedeemLink({onPress}: {onPress?: () => void}) {
+  const showsHint = useStored(isHintWanted)
+  const isFocused = useIsFocused()
+  const title = getLocalizedString('myBarcode.redeemCouponsText')
+  const link = (
+    <KXButton
+      testID="MyBarCode:RedeemCoupons"
+      type="emphasisLink"
+      size="small"
+      title={title}
+      accessibilityLabel={title}
+      onPress={onPress}
+      style={styles.link}
+      textStyle={styles.linkTitle}
+    />
+  )
+  if (!showsHint || !isFocused) return link
+  return (
+    <TooltipComponent showTooltip onTabs={false} tooltipText={getLocalizedString('tooltip.redeemLinkButton')}>
+      {link}
+    </TooltipComponent>
+  )
+}
+
+const styles = StyleSheet.create({
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: WD(8),
+    height: HD(58),
+    paddingHorizontal: WD(12),
+    borderTopLeftRadius: WD(10),
+    borderTopRightRadius: WD(10),
+    overflow: 'hidden',
+  },
+  panel: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    right: -30,
+    opacity: 0.16,
+    backgroundColor: readColor(Core.Support.brandEmphasisInverse),
+    transform: [{skewX: '-30deg'}],
+  },
+  title: {...KXStyle.preset05_bold, flex: 1, color: white},
+  close: {...reachBeyond(WD(14)), marginRight: WD(-10)},
+  link: {paddingHorizontal: 0, maxWidth: WD(140)},
+  linkTitle: {...KXStyle.preset08_bold, color: white, textAlign: 'right'},
+})

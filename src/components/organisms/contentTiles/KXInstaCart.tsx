@@ -1,0 +1,101 @@
+import {StyleSheet, View} from 'react-native'
+import {BASE_URL} from '../../../config/urls'
+import {RemoteImage} from '../../../platform/RemoteImage'
+import type {CallToAction} from '../../../types/content'
+import {linkName, screenName} from '../../../utils/analyticsNames'
+import {isWebAddress, nativeUrlNavigation} from '../../../utils/callToAction'
+import {GAManager} from '../../../utils/GAManager'
+import {Touchable} from '../../buttons/Touchable'
+import {Text} from '../../text/Text'
+import {Core, readColor} from '../../tokens/colors'
+import {HD, WD} from '../../tokens/scaling'
+import {KXStyle} from '../../tokens/textPresets'
+import {useInstaCartComponent} from './useInstaCartComponent'
+
+const follow = ({ctaType, ctaURL}: CallToAction = {}) => {
+  GAManager.trackLinkClick(linkName.INSTACART)
+  GAManager.currentScreenName = screenName.MORE
+  const kind = ctaType?.toLowerCase()
+  const isKnownKind = kind === 'webview' || kind === 'deeplink'
+  const otherKind = isWebAddress(ctaURL) ? 'browser' : 'deeplink'
+  nativeUrlNavigation({ctaType: isKnownKind ? kind : otherKind, ctaURL}).catch(() => undefined)
+}
+
+const toSize = (text: string | undefined, otherwise: number) => {
+  const size = Number.parseFloat(String(text))
+  return size > 0 ? size : otherwise
+}
+
+const textLook = (fontSize: number, color = readColor(Core.Neutral.n90)) => ({
+  fontSize,
+  lineHeight: Math.round(fontSize * 1.25),
+  color,
+})
+
+/** The banner of the delivery partner. The home screen requests its content. */
+export function KXInstaCart() {
+  const {data} = useInstaCartComponent()
+  const {header, description, textColor, backgroundColor, logoImage, mainImage, borderColor} = data ?? {}
+  return (
+    <Touchable
+      accessibilityLabel="Get same day delivery"
+      onPress={() => follow(data)}
+      style={[styles.tile, {backgroundColor}, data?.switchSides && styles.switched]}
+      testID="InstaCartComponent:instaCart"
+    >
+      <View style={styles.texts}>
+        {logoImage ? (
+          <RemoteImage
+            alt=""
+            source={{uri: `${BASE_URL}${logoImage}`}}
+            contentFit="contain"
+            contentPosition="left"
+            style={styles.logo}
+          />
+        ) : null}
+        <Text
+          style={[KXStyle.preset06_bold, textLook(toSize(data?.headerFontSize, 18), textColor)]}
+          testID="InstaCartComponent:Title"
+        >
+          {header}
+        </Text>
+        <Text
+          style={textLook(toSize(data?.descriptionFontSize, 14), textColor)}
+          testID="InstaCartComponent:SubTitle"
+        >
+          {description}
+        </Text>
+      </View>
+      <View style={styles.half}>
+        <View style={[styles.frame, {borderColor, borderWidth: toSize(data?.borderWidth, 0)}]}>
+          {mainImage ? (
+            <RemoteImage
+              alt=""
+              source={{uri: `${BASE_URL}${mainImage}`}}
+              contentFit="cover"
+              style={StyleSheet.absoluteFill}
+            />
+          ) : null}
+        </View>
+      </View>
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: WD(12),
+    marginHorizontal: WD(20),
+    padding: WD(12),
+    borderWidth: 1,
+    borderRadius: WD(8),
+    borderColor: readColor(Core.Neutral.n20),
+  },
+  switched: {flexDirection: 'row-reverse'},
+  texts: {flex: 1, gap: HD(4)},
+  logo: {width: WD(60), height: HD(12), marginBottom: HD(4)},
+  half: {flex: 1},
+  frame: {width: '100%', aspectRatio: 1.5, borderRadius: WD(8), overflow: 'hidden'},
+})

@@ -1,0 +1,44 @@
+import {getLocalizedString} from '../../../localization/localization'
+import KXButton from '../../buttons/KXButton'
+import {KXStyle} from '../../tokens/textPresets'
+import {ClipLoader, clipLooks, WhiteScissors} from './clipLooks'
+import {type ListedCoupon, useClipButton} from './useClipButton'
+
+type ClipButtonProps = ListedCoupon & {isGridVisible?: boolean; isSponsoredBanner?: boolean}
+
+const memberTitleKey = (isClipped: boolean, fromIBotta?: boolean) => {
+  if (!isClipped) return 'couponInfo.clipCoupon'
+  return fromIBotta ? 'couponInfo.unclipCoupon' : 'couponInfo.couponClipped'
+}
+
+/** The clip button of coupon rows and grid tiles. Other clips on their way don't disable it. */
+export function ClipButton({isGridVisible = false, isSponsoredBanner = false, ...coupon}: ClipButtonProps) {
+  const {isSignedIn, isClipped, isPending, onPressClipCoupon} = useClipButton(coupon)
+  const {fromIBotta} = coupon.couponDetail
+  const title = getLocalizedString(
+    isSignedIn ? memberTitleKey(isClipped, fromIBotta) : 'availableCoupons.logInToClipCouponButton',
+  )
+  // Half a screen holds a guest's long title only in small letters and without the scissors.
+  const isCramped = isGridVisible && !isSignedIn
+  return (
+    <KXButton
+      testID="CouponInfo: KXButtonTestID"
+      type="emphasisSubtle"
+      size="small"
+      numberOfLines={isGridVisible ? 1 : undefined}
+      title={isPending ? '' : title}
+      accessibilityLabel={title}
+      accessibilityHint={getLocalizedString('accessibilityHint.buttonPress')}
+      disable={isPending || (isClipped && !fromIBotta && !isSponsoredBanner)}
+      onPress={onPressClipCoupon}
+      LeftSVG={!isClipped && !isPending && !isCramped && WhiteScissors}
+      style={isClipped ? clipLooks.outlined : clipLooks.filled}
+      textStyle={[
+        isCramped && KXStyle.preset09_bold,
+        isClipped ? clipLooks.outlinedTitle : clipLooks.filledTitle,
+      ]}
+    >
+      {isPending && <ClipLoader />}
+    </KXButton>
+  )
+}

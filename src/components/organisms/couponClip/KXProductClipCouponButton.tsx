@@ -1,0 +1,46 @@
+import {StyleSheet} from 'react-native'
+import {getLocalizedString} from '../../../localization/localization'
+import KXButton from '../../buttons/KXButton'
+import {HD} from '../../tokens/scaling'
+import {KXStyle} from '../../tokens/textPresets'
+import {ClipLoader, clipLooks, WhiteScissors} from './clipLooks'
+import {type ClipCouponButtonProps, useKXClipCouponButton} from './useKXClipCouponButton'
+
+type KXProductClipCouponButtonProps = ClipCouponButtonProps & {
+  /** The button leads to the coupons and clips none. */
+  multipleCoupons?: boolean
+  onPressViewCoupons?: () => void
+  size?: 'small' | 'medium'
+}
+
+/** The clip button under a product. */
+export function KXProductClipCouponButton({
+  multipleCoupons = false,
+  onPressViewCoupons,
+  size = 'small',
+  ...coupon
+}: KXProductClipCouponButtonProps) {
+  const {text, loading, disabled, isClipped, isSignedIn, handleClipCoupon} = useKXClipCouponButton(coupon)
+  const title = multipleCoupons ? getLocalizedString('availableCoupons.viewCoupons') : text
+  const isOutlined = isClipped && !multipleCoupons
+  return (
+    <KXButton
+      type="emphasisSubtle"
+      size={size}
+      numberOfLines={1}
+      title={loading ? '' : title}
+      accessibilityLabel={title}
+      accessibilityHint={getLocalizedString('accessibilityHint.buttonPress')}
+      disable={disabled}
+      onPress={multipleCoupons ? () => onPressViewCoupons?.() : handleClipCoupon}
+      LeftSVG={isSignedIn && !loading && !isClipped && !multipleCoupons && WhiteScissors}
+      style={[isOutlined ? clipLooks.outlined : clipLooks.filled, frames[size]]}
+      textStyle={[titles[size], isOutlined ? clipLooks.outlinedTitle : clipLooks.filledTitle]}
+    >
+      {loading && <ClipLoader />}
+    </KXButton>
+  )
+}
+
+const frames = StyleSheet.create({small: {height: HD(28)}, medium: {height: HD(36)}})
+const titles = {small: KXStyle.preset09_bold, medium: KXStyle.preset08_bold}

@@ -1,0 +1,30 @@
+import {StyleSheet} from 'react-native'
+import {Glyphs} from '../../../assets/icons/Glyphs'
+import {KXLoader} from '../../loader/KXLoader'
+import {Core, readColor} from '../../tokens/colors'
+import {WD} from '../../tokens/scaling'
+
+const white = readColor(Core.white)
+const blue = readColor(Core.Support.brandEmphasis)
+
+export const WhiteScissors = () => <Glyphs.ScissorsIcon size={18} color={white} />
+
+/** The loader, small enough for the lowest button. */
+export const ClipLoader = () => <KXLoader style={styles.loader} />
+
+/** Laid over a button of the subtle kind: filled to clip, outlined once clipped. */
+export const clipLooks = StyleSheet.create({
+  filled: {borderWidth: WD(2), borderColor: blue, backgroundColor: blue},
+  filledTitle: {color: white},
+  outlined: {borderWidth: WD(2), borderColor: blue, backgroundColor: white},
+  outlinedTitle: {color: blue},
+})
+
+const styles = StyleSheet.create({
+  loader: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    transform: [{scale: 0.7}],
+  },
+})

@@ -1,0 +1,27 @@
+import {isAssociateOffersEnabled} from '../../../config/switches'
+import {getLocalizedString} from '../../../localization/localization'
+import {readProfile} from '../../../localStorage/profile'
+import type {CouponRecord} from '../../../types/coupon'
+import {SPONSORED_COUPON_FLAG} from '../../../utils/constants/coupons'
+
+export const isExpiringSoon = ({badges}: CouponRecord) =>
+  Boolean(badges?.includes(getLocalizedString('commonCouponTexts.expiringSoonBadge')))
+
+export const seesAssociateOffers = () => Boolean(isAssociateOffersEnabled() && readProfile()?.associate)
+
+export const showsAssociateBadge = ({badges}: CouponRecord) =>
+  Boolean(badges?.includes(getLocalizedString('commonCouponTexts.associateOfferBadge'))) &&
+  seesAssociateOffers()
+
+export const isFeatured = ({categories}: CouponRecord) => Boolean(categories?.includes(SPONSORED_COUPON_FLAG))
+
+/** What analytics call a coupon with and without the expiring-soon badge. */
+export const badgeNameOf = (coupon: CouponRecord) =>
+  isExpiringSoon(coupon) ? 'expiring_soon_badge' : 'available_coupons'
+
+/** What every commerce event tells of a coupon. */
+export const analyticsItemOf = ({id, offer, brand}: CouponRecord) => ({
+  item_name: brand ? `${offer} - ${brand}` : offer,
+  item_id: id,
+  item_category2: 'coupons',
+})

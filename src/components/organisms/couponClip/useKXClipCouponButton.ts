@@ -1,0 +1,79 @@
+import {getLocalizedString} from '../../../localization/localization'
+import {CouponListType, StorageKeys} from '../../../localStorage/constants'
+import {LocalStorage} from '../../../localStorage/kxStorage'
+import {readProfile} from '../../../localStorage/profile'
+import {tagManager} from '../../../platform/tagManager'
+import {useAppSelector} from '../../../slices/hooks'
+import type {CouponRecord} from '../../../types/coupon'
+import {eventName, eventValues} from '../../../utils/analyticsNames'
+import {CLIP, CLIPPED, UNCLIP} from '../../../utils/constants/coupons'
+import {customerTags} from '../../../utils/customerTags'
+import {GAManager} from '../../../utils/GAManager'
+import {useClipUnclip} from './useClipUnclip'
+import {useCouponState} from './useCouponState'
+import {useOnClipResult} from './useOnClipResult'
+import {useShowCouponError} from './useShowCouponError'
+
+export type SourceInfo = {source?: string; sourceName?: string}
+
+/** Stored under WEEKLY_ADS_UPDATED_COUPON. */
+export type LastClipChange = {couponId: string; state: typeof CLIPPED | typeof UNCLIP}
+
+export type ClipCouponButtonProps = {
+  couponDetail?: CouponRecord
+  couponIndex?: number
+  /** In place of the record's own state. */
+  couponState?: string
+  /** In place of the record's own flag: a clipped offer of the cash-back partner can be unclipped. */
+  fromIBotta?: boolean
+  /** The cached list to keep in step; the empty text names none. */
+  couponListType?: string
+  sourceInfo?: SourceInfo
+}
+
+const textKeyOf = (isClipped: boolean, isSignedIn: boolean) => {
+  if (isClipped) return 'availableCoupons.unclipCoupon'
+  return isSignedIn ? 'availableCoupons.clipCouponButton' : 'availableCoupons.logInToClipCouponButton'
+}
+
+/** What the clip buttons of carousel tiles, products and stories share. */
+export const useKXClipCouponButton = (props: ClipCouponButtonProps) => {
+  const {couponDetail: coupon, couponIndex, couponListType, sourceInfo} = props
+  const {handleClipUnclipAction} = useClipUnclip()
+  const {isSignedIn, isClipped, isPending} = useCouponState(coupon?.id, props.couponState ?? coupon?.state)
+  const isAnyClipLoading = useAppSelector(state => state.couponsReducer.clipCouponLoading)
+  const canUnclip = props.fromIBotta ?? coupon?.fromIBotta ?? true
+  useShowCouponError()
+
+  useOnClipResult(({couponId, action}) => {
+    if (couponId !== String(coupon?.id) || couponListType === CouponListType.CLIPPED_EXPIRING_COUPONS_LIST)
+      return
+    const change: LastClipChange = {couponId, state: action === CLIP ? CLIPPED : UNCLIP}
+    LocalStorage.saveItem(StorageKeys.WEEKLY_ADS_UPDATED_COUPON, change)
+  })
+
+  const handleClipCoupon = () => {
+    tagManager.trackEvent(eventName.COUPON_CLIP_ATTEMPT, {
+      coupon_id: coupon?.id,
+      ...customerTags(readProfile()),
+    })
+    GAManager.couponSource = sourceInfo?.source ?? eventValues.CAROUSEL
+    handleClipUnclipAction({
+      coupon,
+      couponIndex,
+      couponListType,
+      isClipped,
+      isCouponList: false,
+      sourceName: sourceInfo?.sourceName,
+    })
+  }
+
+  return {
+    text: getLocalizedString(textKeyOf(isClipped, isSignedIn)),
+    loading: isPending,
+    disabled: isPending || isAnyClipLoading || (isClipped && !canUnclip),
+    isClipped,
+    isSignedIn,
+    handleClipCoupon,
+  }
+}

@@ -1,0 +1,50 @@
+import {getLocalizedString} from '../../../localization/localization'
+import {CouponListType} from '../../../localStorage/constants'
+import {KXCouponCarousel, type KXCouponCarouselProps} from './KXCouponCarousel'
+import {CAROUSEL_HEIGHT, LoaderBand} from './LoaderBand'
+import {useCouponCarousel} from './useCouponCarousel'
+
+type CouponCarouselProps = Pick<
+  KXCouponCarouselProps,
+  'title' | 'link' | 'isTavloCoupon' | 'isComingFromHome' | 'testID'
+> & {
+  /** The coupons that expire soon, not the trending ones. */
+  isExpiringSoonHome?: boolean
+  isFromExplore?: boolean
+  showLink?: boolean
+  /** Reloads the coupons when it turns true. */
+  refreshing?: boolean
+}
+
+const titleKeyOf = (isExpiring?: boolean, isFromExplore?: boolean) => {
+  if (isExpiring) return 'couponsForYou.expiringSoonTitle'
+  return isFromExplore ? 'couponsForYou.yourTrendingCoupons' : 'couponsForYou.trendingTavloCoupons'
+}
+
+/** Five coupons that load themselves whenever their screen shows. */
+export function CouponCarousel({
+  isExpiringSoonHome,
+  isFromExplore,
+  showLink = true,
+  refreshing,
+  ...rest
+}: CouponCarouselProps) {
+  const {couponsData, loading, navigateToCouponList} = useCouponCarousel({isExpiringSoonHome, refreshing})
+  if (loading && couponsData.length === 0) return <LoaderBand height={CAROUSEL_HEIGHT} />
+
+  const isExpiring = rest.isComingFromHome && isExpiringSoonHome
+  const title = getLocalizedString(titleKeyOf(isExpiring, isFromExplore))
+  return (
+    <KXCouponCarousel
+      data={couponsData}
+      title={title}
+      guestTitle={title}
+      isHandleGuest
+      link={showLink ? getLocalizedString('tavloCoupon.allCouponsLink') : undefined}
+      onPress={navigateToCouponList}
+      couponListType={isExpiring ? CouponListType.EXPIRING_SOON_COUPONS_LIST : CouponListType.COUPONS_LIST}
+      isCarousal
+      {...rest}
+    />
+  )
+}

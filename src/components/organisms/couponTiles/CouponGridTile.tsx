@@ -1,0 +1,81 @@
+import {StyleSheet, View} from 'react-native'
+import {getLocalizedString} from '../../../localization/localization'
+import {CouponListType} from '../../../localStorage/constants'
+import {Touchable} from '../../buttons/Touchable'
+import {Text} from '../../text/Text'
+import {Core, readColor} from '../../tokens/colors'
+import {HD, WD} from '../../tokens/scaling'
+import {KXStyle} from '../../tokens/textPresets'
+import {ClipButton} from '../couponClip/ClipButton'
+import type {ListedCoupon} from '../couponClip/useClipButton'
+import {ProductImage} from '../productInfo/ProductImage'
+import {AssociateOfferBadge, ExpirationLine, ExpiringSoonBadge, RedeemedLine} from './couponTexts'
+import {useCouponBadges} from './useCouponBadges'
+import {useCouponInfo} from './useCouponInfo'
+
+/** A coupon in half a row. A tile of the history can be neither clipped nor opened. */
+export function CouponGridTile(listed: ListedCoupon) {
+  const {couponDetail: coupon} = listed
+  const {onNavigateToCouponDetail} = useCouponInfo(listed)
+  const {expiringSoonStatus, associateCouponBadgeStatus} = useCouponBadges(coupon)
+  const isRedeemedScreen = listed.couponListType === CouponListType.REDEEMED_COUPONS_LIST
+  return (
+    <View style={styles.tile}>
+      <Touchable
+        accessible={false}
+        disabled={isRedeemedScreen}
+        onPress={onNavigateToCouponDetail}
+        style={styles.body}
+      >
+        <View testID="CouponGridTile: CouponExpireTestID" style={styles.badges}>
+          {expiringSoonStatus && <ExpiringSoonBadge />}
+          {associateCouponBadgeStatus && <AssociateOfferBadge />}
+        </View>
+        <ProductImage
+          testID="CouponGridTile: ImageTestID"
+          imageURL={coupon.imageUrl}
+          accessibilityLabel={getLocalizedString('accessibilityHint.image')}
+          styles={styles.image}
+        />
+        <Text testID="CouponGridTile: SavingPriceTestID" style={styles.offer}>
+          {coupon.offer}
+        </Text>
+        <Text
+          testID="CouponGridTile: ProductNameTestID"
+          accessibilityLabel={coupon.productName}
+          style={KXStyle.preset08_bold}
+        >
+          {coupon.brand}
+        </Text>
+        <ExpirationLine testID="CouponGridTile: ExpirationDateTestID" date={coupon.expirationDate} />
+        <Text
+          testID="CouponGridTile: DescriptionTestID"
+          accessibilityLabel={coupon.couponDesc}
+          numberOfLines={2}
+          style={KXStyle.preset09}
+        >
+          {coupon.description}
+        </Text>
+        <RedeemedLine testID="CouponGridTile: RedeemedCouponTestID" date={coupon.redeemedDate} />
+      </Touchable>
+      {!isRedeemedScreen && <ClipButton {...listed} isGridVisible />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  tile: {width: '50%', gap: HD(10), paddingHorizontal: WD(10), paddingBottom: HD(20)},
+  // Takes the spare height, so that the buttons of a row end level.
+  body: {flexGrow: 1, gap: HD(2)},
+  // As high with a badge as without, so that the pictures of a row stand level too.
+  badges: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    gap: WD(2),
+    minHeight: HD(18),
+    marginTop: HD(6),
+  },
+  image: {height: HD(124), margin: WD(8)},
+  offer: {...KXStyle.preset05_bold, color: readColor(Core.Support.sale)},
+})

@@ -1,0 +1,86 @@
+import {memo} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {getLocalizedString} from '../../../localization/localization'
+import type {CouponRecord} from '../../../types/coupon'
+import {RowBoundary} from '../../layout/RowBoundary'
+import {Core, readColor} from '../../tokens/colors'
+import {WD} from '../../tokens/scaling'
+import {CouponGridTile} from './CouponGridTile'
+import {CouponInfo} from './CouponInfo'
+import type {CouponRow} from './couponRows'
+
+type CouponGridRowProps = {
+  leftCoupon: CouponRecord
+  rightCoupon?: CouponRecord
+  leftCouponIndex: number
+  couponListType?: string
+}
+
+// The rows are made anew whenever their screen renders; their coupons are not.
+const CouponGridRow = memo(function CouponGridRow({
+  leftCoupon,
+  rightCoupon,
+  leftCouponIndex,
+  couponListType,
+}: CouponGridRowProps) {
+  return (
+    <View style={styles.pair}>
+      <CouponGridTile
+        couponDetail={leftCoupon}
+        couponIndex={leftCouponIndex}
+        couponListType={couponListType}
+      />
+      {rightCoupon && (
+        <CouponGridTile
+          couponDetail={rightCoupon}
+          couponIndex={leftCouponIndex + 1}
+          couponListType={couponListType}
+        />
+      )}
+    </View>
+  )
+})
+
+type CouponRowViewProps = {
+  row: CouponRow
+  couponListType?: string
+  showSimilarCoupons?: boolean
+  /** What a screen reader calls a row of the list form. */
+  label?: string
+}
+
+/** The coupons of one row. An ad is its screen's to draw. */
+export function CouponRowView({row, couponListType, showSimilarCoupons, label}: CouponRowViewProps) {
+  if (row.kind === 'ad') return null
+  return (
+    <RowBoundary item={row.coupon}>
+      {row.kind === 'pair' ? (
+        <CouponGridRow
+          leftCoupon={row.coupon}
+          rightCoupon={row.second}
+          leftCouponIndex={row.index}
+          couponListType={couponListType}
+        />
+      ) : (
+        <View
+          testID="CouponForYou:CouponView"
+          role="group"
+          accessibilityLabel={label ?? getLocalizedString('accessibilityLabel.couponsForYouCouponView')}
+          style={styles.single}
+        >
+          <CouponInfo
+            couponDetail={row.coupon}
+            couponIndex={row.index}
+            couponListType={couponListType}
+            showSimilarCoupons={showSimilarCoupons}
+          />
+        </View>
+      )}
+    </RowBoundary>
+  )
+}
+
+const styles = StyleSheet.create({
+  pair: {flexDirection: 'row', paddingHorizontal: WD(10), backgroundColor: readColor(Core.white)},
+  single: {borderBottomWidth: 1, borderColor: readColor(Core.Neutral.n20)},
+})

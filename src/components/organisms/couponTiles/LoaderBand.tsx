@@ -1,0 +1,16 @@
+import {StyleSheet} from 'react-native'
+import {KXLoader} from '../../loader/KXLoader'
+import {Core, readColor} from '../../tokens/colors'
+import {HD} from '../../tokens/scaling'
+
+/** The height of a carousel of compact tiles with its title. */
+export const CAROUSEL_HEIGHT = HD(388)
+
+/** Keeps the place of coupons that are on their way. */
+export const LoaderBand = ({height = HD(120)}: {height?: number}) => (
+  <KXLoader style={[styles.band, {height}]} />
+)
+
+const styles = StyleSheet.create({
+  band: {alignItems: 'center', justifyContent: 'center', backgroundColor: readColor(Core.white)},
+})

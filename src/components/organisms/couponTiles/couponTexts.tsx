@@ -1,0 +1,70 @@
+import {type StyleProp, StyleSheet, type TextStyle} from 'react-native'
+import {getLocalizedString} from '../../../localization/localization'
+import {convertTimeStampToDateFormatGrid, convertToRedeemedTimeStamp} from '../../../utils/dates'
+import {Text, type TextProps} from '../../text/Text'
+import {Core, readColor} from '../../tokens/colors'
+import {HD, WD} from '../../tokens/scaling'
+import {KXStyle} from '../../tokens/textPresets'
+
+// The lines and badges that rows, tiles and the coupon's page share.
+
+type DateProps = TextProps & {date?: string}
+
+export function ExpirationLine({date, style, ...rest}: DateProps) {
+  if (!date) return null
+  const label = getLocalizedString('accessibilityLabel.expirationDate')
+  return (
+    <Text accessibilityLabel={`${label} ${date}`} style={[KXStyle.preset09, style]} {...rest}>
+      {`${label} ${convertTimeStampToDateFormatGrid(date)}`}
+    </Text>
+  )
+}
+
+export function RedeemedLine({date, testID}: DateProps) {
+  if (!date) return null
+  const label = getLocalizedString('availableCoupons.redeemedPrefixTitle')
+  return (
+    <Text testID={testID} accessibilityLabel={`${label} ${date}`} style={styles.redeemed}>
+      {`${label} ${convertToRedeemedTimeStamp(date)}`}
+    </Text>
+  )
+}
+
+export function SponsoredLine({style, testID}: TextProps) {
+  return (
+    <Text testID={testID} style={[styles.sponsored, style]}>
+      {getLocalizedString('commonCouponTexts.Sponsored')}
+    </Text>
+  )
+}
+
+/** Under a coupon that an advertiser has placed. */
+export const SponsoredFooter = () => (
+  <SponsoredLine testID="SponseredCoupon: sponsered" style={KXStyle.preset10} />
+)
+
+export const ExpiringSoonBadge = () => (
+  <Text style={[KXStyle.preset10_bold, styles.badge, styles.onSale]}>
+    {getLocalizedString('commonCouponTexts.expiringSoon')}
+  </Text>
+)
+
+export const AssociateOfferBadge = ({style}: {style?: StyleProp<TextStyle>}) => (
+  <Text style={[KXStyle.preset09_bold, styles.badge, style]}>
+    {getLocalizedString('commonCouponTexts.associateOffer')}
+  </Text>
+)
+
+const styles = StyleSheet.create({
+  redeemed: {...KXStyle.preset09_bold, color: readColor(Core.Support.success)},
+  sponsored: {...KXStyle.preset08, textAlign: 'right'},
+  badge: {
+    lineHeight: HD(18),
+    paddingHorizontal: WD(6),
+    borderRadius: WD(5),
+    overflow: 'hidden',
+    color: readColor(Core.white),
+    backgroundColor: readColor(Core.Support.brandEmphasis),
+  },
+  onSale: {backgroundColor: readColor(Core.Support.sale)},
+})

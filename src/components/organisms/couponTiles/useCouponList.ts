@@ -1,0 +1,54 @@
+import {useRef, useState} from 'react'
+import {useRequest} from '../../../hooks/useRequest'
+import {GET_COUPONS} from '../../../requests/actions'
+import type {CouponListRequest} from '../../../requests/payloads'
+import type {CouponListEntry} from '../../../utils/couponStorage'
+
+type ListAction = {type: string} & ((request: CouponListRequest) => {
+  type: string
+  payload: CouponListRequest
+})
+
+type Options = {
+  /** One of the request actions that load a coupon list. */
+  action?: ListAction
+  /** What shows until the first answer. */
+  initial?: () => CouponListEntry[] | null | undefined
+}
+
+type OwnRequest = Pick<CouponListRequest, 'onList'> & {isAnswered: boolean; keepOnFailure: boolean}
+
+/**
+ * A coupon list of the caller's own: other screens' requests neither empty it nor raise its `loading`. Clips
+ * don't change it either; the buttons know their coupon's state.
+ */
+export const useCouponList = ({action = GET_COUPONS, initial}: Options = {}) => {
+  const [entries, setEntries] = useState<CouponListEntry[]>(() => initial?.() ?? [])
+  const [hasEnded, setHasEnded] = useState(false)
+  const latest = useRef<OwnRequest>(undefined)
+
+  const {send, isBusy} = useRequest(action, {
+    select: () => undefined,
+    evenWhenHidden: true,
+    onReplaced: () => setHasEnded(true),
+    onAnswer: (_, request) => {
+      setHasEnded(true)
+      const own = latest.current
+      const hasFailed = own && own.onList === request.onList && !own.isAnswered
+      if (hasFailed && !own.keepOnFailure) setEntries([])
+    },
+  })
+
+  /** The list shown so far stays during the request. */
+  const load = (request: CouponListRequest, {keepOnFailure = true} = {}) => {
+    const onList = (list: CouponListEntry[]) => {
+      if (latest.current?.onList !== onList) return
+      latest.current.isAnswered = true
+      setEntries(list)
+    }
+    latest.current = {onList, isAnswered: false, keepOnFailure}
+    send({...request, onList})
+  }
+
+  return {entries, loading: isBusy, hasEnded, load}
+}

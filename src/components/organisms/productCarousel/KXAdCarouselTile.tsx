@@ -1,0 +1,54 @@
+import {StyleSheet, View} from 'react-native'
+import {Touchable} from '../../buttons/Touchable'
+import {Text} from '../../text/Text'
+import {Core, readColor} from '../../tokens/colors'
+import {HD, WD} from '../../tokens/scaling'
+import {KXStyle} from '../../tokens/textPresets'
+import {CouponSection} from '../couponClip/CouponSection'
+import {ProductImage} from '../productInfo/ProductImage'
+import {type AdCarouselTileProps, useKXAdCarouselTile} from './useKXAdCarouselTile'
+
+/** A product of the weekly ad. One that the catalogue doesn't know opens nothing. */
+export function KXAdCarouselTile({item, analyticsData}: AdCarouselTileProps) {
+  const {name, description, offerText, coupons, onPress} = useKXAdCarouselTile({item, analyticsData})
+  return (
+    <View style={styles.tile}>
+      <Touchable disabled={!item.productId} onPress={onPress} style={styles.product}>
+        <ProductImage testID="KXAdd:Image" imageURL={item.imageUrl} styles={styles.picture} />
+        {name ? (
+          <Text testID="KXAdd:name" numberOfLines={2} style={KXStyle.preset08_bold}>
+            {name}
+          </Text>
+        ) : null}
+        {description ? (
+          <Text testID="KXAdd:description" numberOfLines={1} style={KXStyle.preset09}>
+            {description}
+          </Text>
+        ) : null}
+        {offerText ? (
+          <Text testID="KXAdd:offer" numberOfLines={coupons.length > 0 ? 2 : 3} style={styles.offer}>
+            {offerText}
+          </Text>
+        ) : null}
+      </Touchable>
+      {coupons.length > 0 && (
+        <View testID="KXAdd:CouponSection" style={styles.coupons}>
+          <CouponSection
+            coupons={coupons}
+            product={item}
+            shouldShowCouponText={false}
+            sourceInfo={{source: analyticsData.carouselType, sourceName: analyticsData.carouselName}}
+          />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  tile: {flexGrow: 1, width: WD(132), paddingHorizontal: WD(6)},
+  product: {flexGrow: 1, gap: HD(4)},
+  picture: {height: 100},
+  offer: {...KXStyle.preset09_bold, color: readColor(Core.Support.sale)},
+  coupons: {paddingTop: HD(8)},
+})

@@ -1,0 +1,35 @@
+import {useState} from 'react'
+import {isKXApp} from '../../../config/brand'
+import {useOnFocus} from '../../../hooks/useFocus'
+import {useRequest} from '../../../hooks/useRequest'
+import {StorageKeys} from '../../../localStorage/constants'
+import {LocalStorage} from '../../../localStorage/kxStorage'
+import {isUserAlreadyLoggedIn} from '../../../localStorage/session'
+import {GET_RECENTLY_VIEWED_PRODUCTS_ACTION} from '../../../requests/actions'
+import {recentlyViewedProductsReset} from '../../../slices/dayPartProducts'
+import {useAppDispatch} from '../../../slices/hooks'
+import type {ProductRecord} from '../../../types/product'
+
+/** Fewer make no row. */
+export const FEWEST_RECENTLY_VIEWED = 3
+
+/** Asks anew, whenever the screen shows, for the products that a signed-in Kovex shopper opened last. */
+export const useRecentlyViewedProductsCarousel = () => {
+  const dispatch = useAppDispatch()
+  const [productList, setProductList] = useState<ProductRecord[]>([])
+  const {send, isBusy} = useRequest(GET_RECENTLY_VIEWED_PRODUCTS_ACTION, {
+    select: state => state.dayPartProductsReducer.recentlyViewedProductsData?.products,
+    // An id that the service no longer knows comes back as a message.
+    onAnswer: products => setProductList(products?.filter(product => product?.id && !product.message) ?? []),
+    evenWhenHidden: true,
+  })
+
+  useOnFocus(() => {
+    const ids = LocalStorage.getItem<string[]>(StorageKeys.RECENTLY_VIEWED_PRODUCTS) ?? []
+    dispatch(recentlyViewedProductsReset())
+    setProductList([])
+    if (isUserAlreadyLoggedIn() && isKXApp() && ids.length >= FEWEST_RECENTLY_VIEWED) send({ids})
+  })
+
+  return {productList, loading: isBusy}
+}

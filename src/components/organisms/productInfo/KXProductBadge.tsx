@@ -1,0 +1,38 @@
+import {StyleSheet, View} from 'react-native'
+import {isAppZV} from '../../../config/brand'
+import {
+  BESTSELLER_COUPON,
+  CLEARANCE,
+  NEW_COUPON,
+  SALE,
+  TAVLO_COUPON,
+  TRENDING_COUPON,
+} from '../../../utils/constants/catalogue'
+import {HD, WD} from '../../tokens/scaling'
+import {BestSellerBadge, Clearance, NewBadge, Sale, TavloCoupon, TrendingBadge} from './badges'
+
+const pillsOfBothBrands = [CLEARANCE, SALE]
+const pillsOfKovex = [...pillsOfBothBrands, TAVLO_COUPON, NEW_COUPON, BESTSELLER_COUPON, TRENDING_COUPON]
+
+const pillsOf = (badge: string) =>
+  (isAppZV() ? pillsOfBothBrands : pillsOfKovex).filter(word => badge.includes(word))
+
+/** Whether `KXProductBadge` has a pill for this word. */
+export const hasProductBadge = (badge: string) => pillsOf(badge).length > 0
+
+/** A pill for each known word that the text contains. Without one the row keeps its height. */
+export function KXProductBadge({badge = ''}: {badge?: string}) {
+  const pills = pillsOf(badge)
+  return (
+    <View style={styles.row}>
+      {pills.includes(CLEARANCE) && <Clearance />}
+      {pills.includes(SALE) && <Sale />}
+      {pills.includes(TAVLO_COUPON) && <TavloCoupon isFromPDP />}
+      {pills.includes(NEW_COUPON) && <NewBadge />}
+      {pills.includes(BESTSELLER_COUPON) && <BestSellerBadge />}
+      {pills.includes(TRENDING_COUPON) && <TrendingBadge />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({row: {flexDirection: 'row', gap: WD(4), height: HD(20)}})

@@ -1,0 +1,45 @@
+import {useState} from 'react'
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {RemoteImage} from '../../../platform/RemoteImage'
+import {Core, readColor} from '../../tokens/colors'
+import {WD} from '../../tokens/scaling'
+
+type ProductImageProps = {
+  imageURL?: string | null
+  /** The picture's size and place. */
+  styles?: StyleProp<ViewStyle>
+  resizeMode?: 'contain' | 'cover'
+  accessibilityLabel?: string
+  testID?: string
+}
+
+/** A product's picture. Its box is tinted until the picture is there, and stays so when none comes. */
+export function ProductImage({
+  imageURL,
+  styles: box,
+  resizeMode = 'contain',
+  accessibilityLabel,
+  testID,
+}: ProductImageProps) {
+  const [loadedURL, setLoadedURL] = useState<string>()
+  return (
+    <View testID={testID} style={[(!imageURL || loadedURL !== imageURL) && styles.waiting, box]}>
+      {imageURL ? (
+        // The key: a recycled tile must not show the last product's picture while its own loads.
+        <RemoteImage
+          key={imageURL}
+          source={{uri: imageURL}}
+          contentFit={resizeMode}
+          accessibilityLabel={accessibilityLabel}
+          draggable={false}
+          onLoad={() => setLoadedURL(imageURL)}
+          style={StyleSheet.absoluteFill}
+        />
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  waiting: {borderRadius: WD(8), backgroundColor: readColor(Core.Neutral.n15)},
+})

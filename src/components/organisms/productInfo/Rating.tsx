@@ -1,0 +1,51 @@
+import {StyleSheet, View} from 'react-native'
+import {isKXApp} from '../../../config/brand'
+import {getLocalizedString} from '../../../localization/localization'
+import type {ProductRecord} from '../../../types/product'
+import {truncateToOneDecimalPlaces} from '../../../utils/formats'
+import {reachBeyond, Touchable} from '../../buttons/Touchable'
+import {Text} from '../../text/Text'
+import {Core, readColor} from '../../tokens/colors'
+import {WD} from '../../tokens/scaling'
+import {KXStyle} from '../../tokens/textPresets'
+import {StarRatingDisplay} from './StarRatingDisplay'
+
+/** Where the reviews stand among the sections of the product page. */
+const REVIEWS_SECTION = 5
+
+type RatingProps = {data: Pick<ProductRecord, 'rating'>; onScrollToSection?: (index: number) => void}
+
+/** The rating line of the product page; its count leads to the reviews. */
+export function Rating({data, onScrollToSection}: RatingProps) {
+  const average = data.rating?.averageRating ?? 0
+  const count = data.rating?.numberOfReviews ?? ''
+  return (
+    <View testID="ProductTile:Rating" style={styles.row}>
+      <Text
+        accessibilityLabel={`${getLocalizedString('accessibilityLabel.productRating')}${average}`}
+        style={isKXApp() ? KXStyle.preset08_bold : KXStyle.preset08}
+      >
+        {truncateToOneDecimalPlaces(average)}
+      </Text>
+      <StarRatingDisplay rating={average} />
+      <Touchable
+        testID="ProductReviewCountBtn"
+        accessibilityRole="link"
+        accessibilityLabel={`${getLocalizedString('accessibilityLabel.productRatingCount')}${count}`}
+        onPress={() => onScrollToSection?.(REVIEWS_SECTION)}
+        style={reachBeyond(WD(12))}
+      >
+        <Text style={styles.count}>{`(${count})`}</Text>
+      </Touchable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: WD(8)},
+  count: {
+    ...KXStyle.preset08_bold,
+    color: readColor(Core.Support.informationLink),
+    textDecorationLine: 'underline',
+  },
+})

@@ -1,0 +1,26 @@
+import {isKXApp} from '../../../config/brand'
+import type {ProductRecord} from '../../../types/product'
+
+/** The services send both spellings of in stock and out of stock; PRICE_UNAVAILABLE is the app's own word. */
+export const priceStatusType = {
+  IN_STORE_ONLY: 'IN_STORE_ONLY',
+  OUTOFSTOCK: 'OUTOFSTOCK',
+  OUT_OF_STOCK: 'OUT_OF_STOCK',
+  IN_STOCK: 'IN_STOCK',
+  INSTOCK: 'INSTOCK',
+  PRICE_UNAVAILABLE: 'PRICE_UNAVAILABLE',
+} as const
+
+/** The status that the price pieces take: a missing price outweighs every stock status but "in store only". */
+export const getPriceStatus = ({price, stockStatus}: Pick<ProductRecord, 'price' | 'stockStatus'>) =>
+  !price && stockStatus !== priceStatusType.IN_STORE_ONLY ? priceStatusType.PRICE_UNAVAILABLE : stockStatus
+
+export const isOutOfStock = (status?: string) =>
+  status === priceStatusType.OUT_OF_STOCK || status === priceStatusType.OUTOFSTOCK
+
+/** The text that stands in place of a price. */
+export const getMessage = (status?: string) => {
+  if (status === priceStatusType.IN_STORE_ONLY) return 'In Store Only'
+  if (isOutOfStock(status)) return 'Out of Stock'
+  return status === priceStatusType.PRICE_UNAVAILABLE || isKXApp() ? 'Price Unavailable' : undefined
+}

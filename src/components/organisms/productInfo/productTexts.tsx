@@ -1,0 +1,65 @@
+import {StyleSheet, View} from 'react-native'
+import {isAppZV} from '../../../config/brand'
+import {getLocalizedString} from '../../../localization/localization'
+import type {ProductRecord} from '../../../types/product'
+import {decodeHtmlEntities} from '../../../utils/formats'
+import {Text} from '../../text/Text'
+import {HD, WD} from '../../tokens/scaling'
+import {KXStyle} from '../../tokens/textPresets'
+import {ProductTileProductDescriptionTestID} from './testIds'
+
+type Props = {data: Pick<ProductRecord, 'id' | 'name' | 'description'>}
+
+/** Takes the free width of the row that it stands in. */
+export const ProductTitle = ({data}: Props) => (
+  <Text
+    testID="ProductTile:Title"
+    accessibilityLabel={`${getLocalizedString('accessibilityLabel.productName')}${data.name ?? ''}`}
+    numberOfLines={2}
+    style={styles.title}
+  >
+    {decodeHtmlEntities(data.name ?? '')}
+  </Text>
+)
+
+export const ProductDescription = ({data, isNoSku = false}: Props & {isNoSku?: boolean}) => (
+  <View accessible testID="ProductTile:Description" style={styles.lines}>
+    <Text
+      testID="ProductTile:DescriptionText"
+      accessibilityLabel={`${getLocalizedString('accessibilityLabel.productDescription')}${data.description ?? ''}`}
+      style={KXStyle.preset08}
+    >
+      {data.description}
+    </Text>
+    {isAppZV() && !isNoSku && (
+      <Text
+        accessibilityLabel={`${getLocalizedString('accessibilityLabel.productSku')}${data.id}`}
+        style={KXStyle.preset10}
+      >
+        {`${getLocalizedString('productDetail.sku')}: ${data.id}`}
+      </Text>
+    )}
+  </View>
+)
+
+/** A tile's line of name and description. */
+export function Description({data, fromHomeScreen = false}: Props & {fromHomeScreen?: boolean}) {
+  const description = data.description ?? ''
+  return (
+    <Text
+      testID={`${ProductTileProductDescriptionTestID}:${data.id}`}
+      accessibilityLabel={description}
+      numberOfLines={2}
+      style={[KXStyle.preset08, fromHomeScreen ? styles.onHome : styles.inList]}
+    >
+      {data.name ? `${decodeHtmlEntities(data.name)},${description}` : description}
+    </Text>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: {...KXStyle.preset05_bold, flexGrow: 1, flexShrink: 1, marginRight: WD(8)},
+  lines: {gap: HD(4)},
+  onHome: {width: WD(155)},
+  inList: {width: '90%'},
+})

@@ -1,0 +1,10 @@
+// Stems: a tile adds a colon and its product's id.
+export const ProductTileProductCurrencyTestID = 'ProductTile:ProductCurrencyTestID'
+export const ProductTileProductPrizeInDollarTestID = 'ProductTile:ProductPrizeInDollarTestID'
+export const ProductTileProductPrizeInCentsTestID = 'ProductTile:ProductPrizeInCentsTestID'
+export const ProductTileEachTextTestID = 'ProductTile:EachTextTestID'
+export const ProductTileWasTextTestID = 'ProductTile:WasTextTestID'
+export const ProductTilePastPrizeTestID = 'ProductTile:PastPrizeTestID'
+export const ProductTileProductDescriptionTestID = 'ProductTile:ProductDescriptionTestID'
+export const ProductTileTouchableFeedbackTestID = 'ProductTile:touchableFeedbackTestID'
+export const ProductTileProductImageTestID = 'ProductTile:ProductImageTestID'

@@ -1,0 +1,130 @@
+import {Pressable, StyleSheet, View} from 'react-native'
+import {Icons} from '../../../assets/icons/Icons'
+import {isKXApp} from '../../../config/brand'
+import {getLocalizedString} from '../../../localization/localization'
+import type {ProductRecord} from '../../../types/product'
+import {eventValues, favoriteEventPageName} from '../../../utils/analyticsNames'
+import {decodeHtmlEntities} from '../../../utils/formats'
+import {Touchable} from '../../buttons/Touchable'
+import {Text} from '../../text/Text'
+import {Core, readColor} from '../../tokens/colors'
+import {HD, WD} from '../../tokens/scaling'
+import {KXStyle} from '../../tokens/textPresets'
+import {CouponSection} from '../couponClip/CouponSection'
+import {InViewPort} from '../InViewPort'
+import {hasProductBadge, KXProductBadge} from '../productInfo/KXProductBadge'
+import {ProductImage} from '../productInfo/ProductImage'
+import {getProductCoupons} from '../productInfo/productOffers'
+import {
+  ProductTileProductDescriptionTestID,
+  ProductTileProductImageTestID,
+  ProductTileTouchableFeedbackTestID,
+} from '../productInfo/testIds'
+import {getWeeklyDealsText} from '../productInfo/WeeklyDealsTag'
+import {KXSaveFavoriteButton} from '../saveFavorite/KXSaveFavoriteButton'
+import {KXProductPrice} from './KXProductPrice'
+import {SponsoredLabel} from './SponsoredLabel'
+
+type KXPLPProductTileProps = {
+  item: ProductRecord
+  /** Only a sponsored product is watched. */
+  checkVisible?: (isVisible: boolean, item: ProductRecord) => void
+  onProductClick: (item: ProductRecord) => void
+}
+
+const sourceInfo = {source: eventValues.PLP, sourceName: eventValues.PLP}
+
+/** Kovex's list tile. Its heart and its coupon strip are siblings of the part that opens the product. */
+export function KXPLPProductTile({item, checkVisible, onProductClick}: KXPLPProductTileProps) {
+  const {id, adId} = item
+  const coupons = getProductCoupons(item)
+  const deal = getWeeklyDealsText(item.weeklyDeals)
+  const name = decodeHtmlEntities(item.name || item.description || '')
+  return (
+    <InViewPort
+      testID="IN_VIEW_TEST_ID"
+      disabled={!adId || !checkVisible}
+      onChange={isVisible => checkVisible?.(isVisible, item)}
+      style={styles.tile}
+    >
+      {/* Takes the taps on picture and margins; the keyboard and screen readers use the texts. */}
+      <Pressable accessible={false} tabIndex={-1} onPress={() => onProductClick(item)} style={styles.left}>
+        {item.badge?.filter(hasProductBadge).map(word => (
+          <KXProductBadge key={word} badge={word} />
+        ))}
+        <ProductImage
+          testID={`${ProductTileProductImageTestID}:${id}`}
+          accessibilityLabel={getLocalizedString('accessibilityLabel.productImage')}
+          imageURL={item.images?.[0]?.url}
+          styles={styles.picture}
+        />
+      </Pressable>
+      <View testID={`ProductTile:ContentContainer:${id}`} style={styles.content}>
+        <Touchable
+          testID={`${ProductTileTouchableFeedbackTestID}:${id}`}
+          onPress={() => onProductClick(item)}
+          style={[styles.texts, coupons.length > 0 && styles.aboveCoupon]}
+        >
+          <View style={styles.besideHeart}>
+            {adId ? <SponsoredLabel /> : null}
+            <KXProductPrice item={item} />
+          </View>
+          {deal !== '' && (
+            <View style={styles.deal}>
+              <Icons.WeeklyDealsLarge width={19} height={24} />
+              <Text numberOfLines={1} style={styles.dealText}>
+                {deal}
+              </Text>
+            </View>
+          )}
+          <Text
+            testID={`${ProductTileProductDescriptionTestID}:${id}`}
+            numberOfLines={2}
+            style={KXStyle.preset08}
+          >
+            {name}
+          </Text>
+          {item.snapEligible && (
+            <Text testID={`ProductTile:SnapEligibleTextTestID:${id}`} style={styles.snap}>
+              {getLocalizedString('productList.snapEligible')}
+            </Text>
+          )}
+        </Touchable>
+        {/* The keys: a recycled tile keeps nothing of the last product's coupon or heart. */}
+        {coupons.length > 0 && (
+          <View style={styles.coupon}>
+            <CouponSection key={id} coupons={coupons} product={item} sourceInfo={sourceInfo} />
+          </View>
+        )}
+      </View>
+      {isKXApp() && (
+        <View style={styles.heart}>
+          <KXSaveFavoriteButton key={id} productData={item} pageName={favoriteEventPageName.PLP} />
+        </View>
+      )}
+    </InViewPort>
+  )
+}
+
+const styles = StyleSheet.create({
+  tile: {flexDirection: 'row', backgroundColor: readColor(Core.white)},
+  // As wide as the widest badge.
+  left: {
+    gap: HD(4),
+    width: WD(152),
+    padding: WD(20),
+    paddingRight: WD(12),
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+  },
+  picture: {alignSelf: 'center', width: 96, height: 96},
+  content: {flex: 1},
+  texts: {flexGrow: 1, gap: HD(4), paddingVertical: HD(20), paddingRight: WD(20)},
+  aboveCoupon: {paddingBottom: HD(8)},
+  coupon: {paddingRight: WD(20), paddingBottom: HD(20)},
+  besideHeart: {paddingRight: WD(28)},
+  deal: {flexDirection: 'row', alignItems: 'center', gap: WD(6)},
+  dealText: {...KXStyle.preset08_bold, flexShrink: 1, color: readColor(Core.Support.sale)},
+  snap: {...KXStyle.preset09_bold, color: readColor(Core.Support.success)},
+  heart: {position: 'absolute', top: HD(5), right: WD(5)},
+})

@@ -1,0 +1,86 @@
+import {StyleSheet, View} from 'react-native'
+import {isAppZV} from '../../../config/brand'
+import {getLocalizedString} from '../../../localization/localization'
+import KXButton from '../../buttons/KXButton'
+import {KXLoader} from '../../loader/KXLoader'
+import {Text} from '../../text/Text'
+import {Core, readColor} from '../../tokens/colors'
+import {HD, WD} from '../../tokens/scaling'
+import {KXStyle} from '../../tokens/textPresets'
+import {FailureNotice} from './FailureNotice'
+
+type LoadMoreProps = {
+  /** All that there are. */
+  count: number
+  /** Those that are shown. */
+  pageCount: number
+  handleLoadMore: () => void
+  /** Else coupons. */
+  isProducts?: boolean
+  /** Nobody knows how many there are until a batch comes back empty. */
+  showQualifyingProducts?: boolean
+  isLastBatchEmpty?: boolean
+  isLoading?: boolean
+  hasFailed?: boolean
+  testID?: string
+}
+
+const decide = ({count, pageCount, isProducts, showQualifyingProducts, isLastBatchEmpty}: LoadMoreProps) => {
+  const noun = getLocalizedString(isProducts ? 'searchPlp.products' : 'searchPlp.couponsCount')
+  const allShown = {text: `${getLocalizedString('loadMore.showingAll')} ${count}${noun}`, hasButton: false}
+  const nothing = {text: '', hasButton: false}
+  if (showQualifyingProducts) {
+    if (!isLastBatchEmpty) return {text: '', hasButton: true}
+    return count > 0 ? allShown : nothing
+  }
+  if (pageCount >= count) return allShown
+  if (!pageCount || !count) return nothing
+  const [showing, of] = [getLocalizedString('searchPlp.showing'), getLocalizedString('searchPlp.of')]
+  return {text: `${showing}${pageCount}${of}${count}${noun}`, hasButton: true}
+}
+
+/** The paging footer of a list. */
+export function LoadMore(props: LoadMoreProps) {
+  const {handleLoadMore, isLoading = false, hasFailed = false, testID} = props
+  if (isLoading) return <KXLoader testID="LoadMore:Loader" style={[styles.band, styles.loader]} />
+  const {text, hasButton} = decide(props)
+  if (!text && !hasButton) return null
+  const title = getLocalizedString('searchPlp.loadMore')
+  return (
+    <View testID={testID}>
+      {hasFailed && <FailureNotice />}
+      <View style={styles.band}>
+        {text !== '' && (
+          <Text testID="LoadMore:Text" style={KXStyle.preset08}>
+            {text}
+          </Text>
+        )}
+        {hasButton && (
+          <KXButton
+            testID="LoadMore:Button"
+            type="emphasisSubtle"
+            size="small"
+            title={title}
+            accessibilityLabel={title}
+            onPress={() => handleLoadMore()}
+            style={styles.button}
+            textStyle={isAppZV() && KXStyle.preset08}
+          />
+        )}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  band: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: HD(12),
+    paddingVertical: HD(24),
+    backgroundColor: readColor(Core.Neutral.n15),
+  },
+  // As high as text and button, so that the list doesn't move.
+  loader: {height: HD(116)},
+  button: {paddingHorizontal: WD(16), borderWidth: 2, borderRadius: 4},
+})

@@ -1,0 +1,105 @@
+import {StyleSheet, View} from 'react-native'
+import {getLocalizedString} from '../../../localization/localization'
+import KXButton from '../../buttons/KXButton'
+import {KXLoader} from '../../loader/KXLoader'
+import {BottomSheet} from '../../sheet/BottomSheet'
+import {Core, readColor} from '../../tokens/colors'
+import {HD, WD} from '../../tokens/scaling'
+import {FailureNotice} from './FailureNotice'
+import {FilterHeader} from './FilterHeader'
+import {MainFilterItem} from './MainFilterItem'
+import {SubFilter} from './SubFilter'
+import {useProductFilter, useSubFilter} from './useProductFilter'
+import type {ListFilter} from './useProductList'
+
+type ProductFilterProps = {filter: ListFilter; keyword?: string | null; hasFailed: boolean}
+
+/** The filter sheet: the groups of the list's last answer, or the options of one of them. */
+export function ProductFilter({filter, keyword, hasFailed}: ProductFilterProps) {
+  const {
+    isVisible,
+    openGroup,
+    selectedFilters,
+    close,
+    onPressFilter,
+    onBackOrClosePress,
+    onPressShowResults,
+  } = useProductFilter(filter, keyword)
+  const {selectedOptions, isAnyOptionSelected, handleOptionSelect, handleReset} = useSubFilter(
+    filter,
+    openGroup,
+  )
+  const isMainFilter = openGroup === undefined
+  const title = openGroup ?? getLocalizedString('productFilterText.filters')
+  // One group is always among the chosen: the list's own category.
+  const canReset = isMainFilter ? Object.keys(selectedFilters).length > 1 : isAnyOptionSelected
+
+  return (
+    <BottomSheet
+      testID="ProductFilter"
+      accessibilityLabel={title}
+      visible={isVisible}
+      onClose={close}
+      onBack={onBackOrClosePress}
+      closeOnBackdrop={false}
+      showHandle={false}
+      height="90%"
+      header={
+        <>
+          <View testID="ProductFilterModal:DraggableIndicator" style={styles.handle} />
+          <FilterHeader
+            title={title}
+            isMainFilter={isMainFilter}
+            onLeave={onBackOrClosePress}
+            onReset={canReset ? (isMainFilter ? filter.resetAll : handleReset) : undefined}
+          />
+          {hasFailed && <FailureNotice />}
+        </>
+      }
+      footer={
+        <KXButton
+          testID="ProductFilter:Button"
+          type="emphasisBrand"
+          size="medium"
+          title={getLocalizedString('searchFilterText.showResults')}
+          onPress={onPressShowResults}
+        />
+      }
+      overlay={filter.isLoading && <KXLoader style={styles.loader} />}
+    >
+      {isMainFilter && !filter.isLoading && (
+        <View testID="ProductFilter: MainFilter">
+          {filter.groups.map(group => (
+            <MainFilterItem
+              key={group.refinementName}
+              item={group}
+              allSelectedFilters={selectedFilters}
+              handleFilterPress={({refinementName}) => onPressFilter(refinementName)}
+            />
+          ))}
+        </View>
+      )}
+      {!isMainFilter && (
+        <SubFilter
+          title={title}
+          options={selectedOptions}
+          isLoading={filter.isLoading}
+          onSelect={handleOptionSelect}
+        />
+      )}
+    </BottomSheet>
+  )
+}
+
+const styles = StyleSheet.create({
+  handle: {
+    alignSelf: 'center',
+    width: WD(47),
+    height: HD(4),
+    marginTop: HD(8),
+    marginBottom: HD(4),
+    borderRadius: HD(2),
+    backgroundColor: readColor(Core.Neutral.n30),
+  },
+  loader: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none'},
+})

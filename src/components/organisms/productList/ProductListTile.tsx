@@ -1,0 +1,116 @@
+import type {ReactElement, ReactNode} from 'react'
+import {type ScrollViewProps, StyleSheet, View} from 'react-native'
+import {isAppZV} from '../../../config/brand'
+import {useNavigation} from '../../../hooks/useNavigation'
+import type {ProductRecord} from '../../../types/product'
+import {BANNER_TYPE} from '../../../utils/constants/bannerAds'
+import {isBannerAd} from '../../../utils/couponStorage'
+import {RowBoundary} from '../../layout/RowBoundary'
+import {Core, readColor} from '../../tokens/colors'
+import {HD} from '../../tokens/scaling'
+import {BannerAds} from '../bannerAds/BannerAds'
+import {AvailableCoupons} from '../couponTiles/AvailableCoupons'
+import {hasProductPage} from '../productInfo/productOffers'
+import {useFavorites} from '../saveFavorite/useFavorites'
+import {KXPLPProductTile} from './KXPLPProductTile'
+import {getItemKey, isCoupon, type ProductListItem} from './listItems'
+import {PinningList} from './PinningList'
+import {useListReports} from './useListReports'
+import {ZVProductTile} from './ZVProductTile'
+
+type ProductListTileProps = {
+  /** Products, banner ads and coupons. */
+  items: ProductListItem[]
+  onViewProduct: (productId: string) => void
+  /** The category's title or the search term, for analytics. */
+  title?: string
+  keyword?: string
+  header?: ReactNode
+  /** Stays at the top once the header has scrolled away. */
+  pinned?: ReactNode
+  /** Stands in place of the entries while there are none. */
+  empty?: ReactElement | null
+  footer?: ReactElement | null
+  /** When it changes, the list returns to its first entry. */
+  choiceNumber?: number
+  onRefresh?: () => void
+  refreshing?: boolean
+  onScroll?: ScrollViewProps['onScroll']
+  testID?: string
+}
+
+const kindOf = (item: ProductListItem) =>
+  isBannerAd(item) ? 'banner' : isCoupon(item) ? 'coupon' : 'product'
+
+/** The body of a product list. It fills its parent, scrolls by itself and recycles its rows. */
+export function ProductListTile({
+  items,
+  onViewProduct,
+  title = '',
+  keyword = '',
+  empty,
+  footer,
+  choiceNumber,
+  ...listProps
+}: ProductListTileProps) {
+  const navigation = useNavigation()
+  const {checkVisible, handleBannerAdImpression, reportClick} = useListReports({items, title, keyword})
+  const {renderFavoriteCTA, renderLoginAlert, renderMaxFavoriteAlert} = useFavorites()
+  const isZolvane = isAppZV()
+
+  const onProductClick = (product: ProductRecord) => {
+    // A second tap while the product's page opens.
+    if (!navigation.isFocused()) return
+    reportClick(product)
+    if (hasProductPage(product)) onViewProduct(product.id)
+  }
+
+  const renderEntry = (item: ProductListItem) => {
+    if (kindOf(item) === 'banner' && isBannerAd(item)) {
+      return (
+        <View key={item.id} style={styles.inset}>
+          <BannerAds
+            adData={item}
+            type={BANNER_TYPE.MEDIUM_BANNER}
+            handleBannerAdImpression={handleBannerAdImpression}
+          />
+        </View>
+      )
+    }
+    if (isCoupon(item))
+      return <AvailableCoupons key={item.id} couponDetail={item} isSingleCoupon whiteButton />
+    const tile = {item, checkVisible, onProductClick}
+    return isZolvane ? (
+      <ZVProductTile {...tile} heart={renderFavoriteCTA(item)} />
+    ) : (
+      <KXPLPProductTile {...tile} />
+    )
+  }
+
+  return (
+    <>
+      <PinningList
+        {...listProps}
+        data={items}
+        getId={getItemKey}
+        getItemType={kindOf}
+        restartKey={choiceNumber}
+        renderItem={({item}) => <RowBoundary item={item}>{renderEntry(item)}</RowBoundary>}
+        ItemSeparatorComponent={ListSeparator}
+        ListEmptyComponent={empty}
+        ListFooterComponent={footer}
+        drawDistance={600}
+      />
+      {isZolvane && renderLoginAlert()}
+      {isZolvane && renderMaxFavoriteAlert()}
+    </>
+  )
+}
+
+export const ListSeparator = () => <View style={[styles.separator, isAppZV() && styles.thinSeparator]} />
+
+const styles = StyleSheet.create({
+  inset: {paddingVertical: HD(12)},
+  separator: {height: 2, backgroundColor: readColor(Core.Common.lightGray)},
+  thinSeparator: {height: 1},
+})

@@ -1,0 +1,111 @@
+import {useState} from 'react'
+import {LocalStorage} from '../../../localStorage/kxStorage'
+import {useAppDispatch} from '../../../slices/hooks'
+import {resetFilterHistory} from '../../../slices/productFilter'
+import {CATEGORY} from '../../../utils/constants/coupons'
+import {FILTER_VALUES_ON_SCREEN} from '../../../utils/screenMemory'
+import {isHierarchical} from './filterRules'
+import {type ProductListSource, useProductPages} from './useProductPages'
+import {updateLatestFilter, updateLatestSort} from './useProducts'
+import {type OpenedGroups, rememberSort, useSharedListState, useStackKey} from './useSharedListState'
+
+type ProductListOptions = ProductListSource & {
+  /** A new sort brings as many products as were loaded, not only the first page. */
+  keepsLengthOnSort?: boolean
+}
+
+const noneOpened: OpenedGroups = {resetTargets: {}, boundary: ''}
+
+/** Everything that one list page owns: its products, its page count, its sort and its filter. Begin with `reload`. */
+export const useProductList = ({keepsLengthOnSort = false, ...source}: ProductListOptions) => {
+  const dispatch = useAppDispatch()
+  const stackKey = useStackKey()
+  const {shown, pending, failure, fetchProducts, reload} = useProductPages(source)
+  const [opened, setOpened] = useState(noneOpened)
+  const {sortLabel, filterUrl} = pending ?? shown
+  const {groups} = shown
+  useSharedListState({query: source.query, sortLabel, filterUrl, groups, opened})
+
+  const changeSort = (label: string) => {
+    rememberSort(stackKey, label)
+    updateLatestSort(label)
+    const pages = keepsLengthOnSort && !filterUrl ? Math.max(shown.pages, 1) : 1
+    fetchProducts({reason: 'choice', sortLabel: label, filterUrl, pages})
+  }
+
+  const filterBy = (url: string) => fetchProducts({reason: 'choice', sortLabel, filterUrl: url, pages: 1})
+
+  const openGroup = (name: string) => {
+    const options = groups.find(group => group.refinementName === name)?.refinements ?? []
+    if (options.length === 0) return
+    const setsBoundary = (name === CATEGORY || isHierarchical(options)) && !opened.boundary
+    if (!setsBoundary && options.some(option => option.selected)) return
+    setOpened({
+      resetTargets: {...opened.resetTargets, [name]: filterUrl},
+      boundary: setsBoundary ? (options[0].label ?? '') : opened.boundary,
+    })
+  }
+
+  const filter = {
+    groups,
+    boundary: opened.boundary,
+    isLoading: pending !== undefined,
+    openGroup,
+    choose: (url: string) => {
+      updateLatestFilter(url)
+      filterBy(url)
+    },
+    resetGroup: (name: string) => {
+      if (Object.hasOwn(opened.resetTargets, name)) filterBy(opened.resetTargets[name])
+    },
+    resetAll: () => {
+      updateLatestFilter('')
+      LocalStorage.removeItem(FILTER_VALUES_ON_SCREEN)
+      dispatch(resetFilterHistory())
+      setOpened(noneOpened)
+      filterBy('')
+    },
+  }
+
+  const hasAnswer = shown.pages > 0
+  const count = shown.total + shown.sponsoredCount
+  const hasMoreFailed = failure?.request.reason === 'more'
+  return {
+    items: shown.items,
+    /** False until the first list has come. */
+    hasAnswer,
+    isLoading: pending !== undefined,
+    isRefreshing: pending?.reason === 'refresh',
+    /** Of the latest request; without a status when no answer came. */
+    failure,
+    /** For `ProductListTile`: changes when a sort or a filter has brought another list. */
+    choiceNumber: shown.choiceNumber,
+    /** Brings the loaded pages anew; with a filter, the first one. */
+    reload: () => reload(),
+    /** The same after a pull. */
+    refresh: () => reload('refresh'),
+    /** After a pull that starts over with the first page. */
+    refreshFirstPage: () => fetchProducts({reason: 'refresh', sortLabel, filterUrl, pages: 1}),
+    /** The properties of `FilterAndSorting`. */
+    bar: {
+      count: hasAnswer ? count : undefined,
+      selectedSortValue: sortLabel,
+      onSortingOptionChange: changeSort,
+      filter,
+      hasFailed: hasAnswer && failure !== undefined && !hasMoreFailed,
+    },
+    /** The properties of `LoadMore`. */
+    paging: {
+      count,
+      pageCount: shown.loaded + shown.sponsoredCount,
+      isLoading: pending !== undefined,
+      hasFailed: hasMoreFailed,
+      handleLoadMore: () => {
+        if (!pending) fetchProducts({reason: 'more', sortLabel, filterUrl, pages: shown.pages + 1})
+      },
+    },
+  }
+}
+
+export type ProductListState = ReturnType<typeof useProductList>
+export type ListFilter = ProductListState['bar']['filter']

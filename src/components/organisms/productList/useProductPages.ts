@@ -1,0 +1,150 @@
+import {useEffect, useRef, useState} from 'react'
+import {useStore} from 'react-redux'
+import {getCidValue} from '../../../config/configuration'
+import {useOnRefocus} from '../../../hooks/useFocus'
+import {getLocalizedString} from '../../../localization/localization'
+import type {StoreState} from '../../../slices/reducers'
+import type {AvailableFilterRecord, ProductRecord} from '../../../types/product'
+import {SEARCH_PLP_PAGE_SIZE} from '../../../utils/constants/catalogue'
+import {getStoreId} from '../../../utils/stores'
+import {getNewProducts, type ProductListItem, placeBanners, placeSponsored} from './listItems'
+import {
+  askBanners,
+  askProducts,
+  askSponsored,
+  type ListChoice,
+  type ListQuery,
+  type Sponsorship,
+  toPayload,
+} from './listRequests'
+
+/** One request for products. The list takes on its choice and its page count only when the answer is there. */
+export type ListRequest = ListChoice & {
+  /** "more" appends the last of the pages; the others bring them all anew. */
+  reason: 'load' | 'refresh' | 'choice' | 'more'
+  pages: number
+}
+
+type Shown = ListChoice & {
+  pages: number
+  items: ProductListItem[]
+  total: number
+  loaded: number
+  sponsoredCount: number
+  groups: AvailableFilterRecord[]
+  /** Rises with every sort and filter that has brought a list. */
+  choiceNumber: number
+}
+
+export type ProductListSource = {
+  /** Nothing is requested without one. */
+  query?: ListQuery
+  sponsoredFor?: Sponsorship
+  /** Banner ads between the products. */
+  hasBanners?: boolean
+}
+
+const defaultSort = getLocalizedString('searchPlp.defaultSortingOption')
+
+const nothingShown: Shown = {
+  sortLabel: defaultSort,
+  filterUrl: '',
+  pages: 0,
+  items: [],
+  total: 0,
+  loaded: 0,
+  sponsoredCount: 0,
+  groups: [],
+  choiceNumber: 0,
+}
+
+/** Prices, hearts and coupons of an answer hold for one shopper at one store. */
+const getAudience = () => `${getCidValue()}@${getStoreId()}`
+
+const listOf = <Entry>(entries?: Entry[]) => (Array.isArray(entries) ? entries.filter(Boolean) : [])
+
+/**
+ * The products of one list page. They are the page's own answers, so other lists never show in it. A page joins the
+ * list together with its ads, and only the latest request counts; a failed one changes nothing.
+ */
+export const useProductPages = ({query, sponsoredFor, hasBanners = false}: ProductListSource) => {
+  const store = useStore<StoreState>()
+  const [shown, setShown] = useState(nothingShown)
+  const [pending, setPending] = useState<ListRequest>()
+  const [failure, setFailure] = useState<{request: ListRequest; statusCode?: number}>()
+  const latest = useRef<ListRequest>(undefined)
+  const interrupted = useRef<ListRequest>(undefined)
+  const audience = useRef<string>(undefined)
+  const sponsored = useRef<Promise<ProductRecord[]>>(undefined)
+
+  const fetchProducts = async (request: ListRequest) => {
+    if (!query) return
+    const {reason, pages, sortLabel, filterUrl} = request
+    const isMore = reason === 'more'
+    latest.current = request
+    interrupted.current = undefined
+    setPending(request)
+    setFailure(undefined)
+    if (!sponsored.current || audience.current !== getAudience()) {
+      sponsored.current = askSponsored(store, sponsoredFor)
+    }
+    audience.current = getAudience()
+
+    const payload = isMore
+      ? toPayload(query, request, pages)
+      : toPayload(query, request, 1, pages * SEARCH_PLP_PAGE_SIZE)
+    const answer = await askProducts(store, payload)
+    if (latest.current !== request) return
+    if (!answer) {
+      interrupted.current = request
+      return
+    }
+    if (!answer.success) {
+      setPending(undefined)
+      setFailure({request, statusCode: answer.statusCode})
+      return
+    }
+
+    const products = listOf(answer.data?.products)
+    const [advertised, banners] =
+      products.length > 0
+        ? await Promise.all([sponsored.current, hasBanners ? askBanners(store) : []])
+        : [[], []]
+    if (latest.current !== request) return
+
+    const page = placeBanners(getNewProducts(products, isMore ? shown.items : []), banners)
+    const isPlain = !filterUrl && sortLabel === defaultSort
+    const loaded = (isMore ? shown.loaded : 0) + products.length
+    setPending(undefined)
+    setShown({
+      sortLabel,
+      filterUrl,
+      pages,
+      items: isMore ? [...shown.items, ...page] : placeSponsored(page, isPlain ? advertised : []),
+      // An empty page is the end, whatever the count says.
+      total: products.length > 0 ? (answer.data?.count ?? 0) : loaded,
+      loaded,
+      sponsoredCount: isMore ? shown.sponsoredCount : advertised.length,
+      groups: listOf(answer.data?.filters),
+      choiceNumber: shown.choiceNumber + (reason === 'choice' ? 1 : 0),
+    })
+  }
+
+  const {sortLabel, filterUrl} = pending ?? shown
+  const reload = (reason: 'load' | 'refresh' = 'load') =>
+    fetchProducts({reason, sortLabel, filterUrl, pages: filterUrl ? 1 : Math.max(shown.pages, 1)})
+
+  useOnRefocus(() => {
+    if (audience.current && audience.current !== getAudience()) reload()
+    else if (interrupted.current) fetchProducts({...interrupted.current})
+  })
+
+  useEffect(
+    () => () => {
+      latest.current = undefined
+    },
+    [],
+  )
+
+  return {shown, pending, failure, fetchProducts, reload}
+}

@@ -1,0 +1,52 @@
+import {View} from 'react-native'
+import {useNavigation} from '../../../hooks/useNavigation'
+import type {PublicationRecord} from '../../../types/weeklyAd'
+import {formatDateToMonthDay} from '../../../utils/dates'
+import RouteNames from '../../../utils/routeNames'
+import {RowBoundary} from '../../layout/RowBoundary'
+import {KxAdRowView} from './KxAdRowView'
+import {isPublicationsError, PublicationsError} from './PublicationsError'
+import {useAdsBooksParams} from './useAdsAndBooks'
+
+export const AdsAndBookLandingLabel = 'AdsAndBookLanding'
+
+type AdsAndBookListingProps = {
+  publicationData: PublicationRecord[]
+  /** From `useAdsAndBooks`. */
+  errorCode: number | undefined
+}
+
+/** Empty for what is no date. */
+const toMonthDay = (date = '') => {
+  // A bare ISO date reads as midnight in UTC, which is the day before in America.
+  const moment = /^\d{4}-\d{2}-\d{2}$/.test(date) ? `${date}T00:00:00` : date
+  return Number.isNaN(Date.parse(moment)) ? '' : formatDateToMonthDay(moment)
+}
+
+export function AdsAndBookListing({publicationData, errorCode}: AdsAndBookListingProps) {
+  const navigation = useNavigation()
+  const {isComingFromStoreDetail = false, storeId} = useAdsBooksParams()
+  if (isPublicationsError(errorCode)) return <PublicationsError statusCode={errorCode} />
+
+  const open = (selectedAd: PublicationRecord) =>
+    navigation.navigate(RouteNames.adsAndBooksLanding, {selectedAd, isComingFromStoreDetail, storeId})
+
+  return (
+    <View role="group" accessibilityLabel={AdsAndBookLandingLabel}>
+      {publicationData.map(publication => (
+        <RowBoundary key={publication.id} item={publication}>
+          <KxAdRowView
+            imageURL={publication.storefrontImages?.carouselOrganic}
+            title={publication.name}
+            validFrom={toMonthDay(publication.validFrom)}
+            validTo={toMonthDay(publication.validTo)}
+            onPress={() => open(publication)}
+            showLeftImage
+            showRightIcon
+            showDivider
+          />
+        </RowBoundary>
+      ))}
+    </View>
+  )
+}

@@ -1,0 +1,64 @@
+import {NavigationRouteContext} from '@react-navigation/native'
+import {use, useEffect, useEffectEvent, useState} from 'react'
+import {useIsFocused} from '../../../hooks/useFocus'
+import {useRequest} from '../../../hooks/useRequest'
+import {usePreferredStore} from '../../../hooks/useStored'
+import {PUBLICATIONS_SCREEN} from '../../../normalize/weeklyAd'
+import {GET_ADDS_AND_BOOKS} from '../../../requests/actions'
+import {resetError} from '../../../slices/error'
+import {useAppDispatch, useAppSelector} from '../../../slices/hooks'
+import {getErrorSelector} from '../../../slices/selectors'
+import type {ScreenProps} from '../../../types/routes'
+import type {PublicationRecord} from '../../../types/weeklyAd'
+
+type Answer = {storeNumber: string; publicationList: PublicationRecord[]; errorCode?: number}
+
+/** The parameters of the list screen; on the home there are none. */
+export const useAdsBooksParams = (): NonNullable<ScreenProps<'AdsBooks'>['route']['params']> =>
+  use(NavigationRouteContext)?.params ?? {}
+
+/** The publications of the store in question, loaded whenever the screen shows and whenever the store changes. */
+export const useAdsAndBooks = () => {
+  const dispatch = useAppDispatch()
+  const isFocused = useIsFocused()
+  const params = useAdsBooksParams()
+  const preferredStore = usePreferredStore()
+  const errorScreen = useAppSelector(state => getErrorSelector(state).screenName)
+  const [answer, setAnswer] = useState<Answer>()
+
+  const storeNumber = (params.isComingFromStoreDetail && params.storeId) || preferredStore?.storeNumber
+  const own = answer?.storeNumber === storeNumber ? answer : undefined
+
+  const {send, isBusy} = useRequest(GET_ADDS_AND_BOOKS, {
+    select: state => ({...state.adsAndBooksReducer, error: getErrorSelector(state)}),
+    onAnswer: ({publicationList, error}, {storeId}) => {
+      // An empty or failed answer leaves the same store's last publications standing.
+      const lastList = answer?.storeNumber === storeId ? answer.publicationList : []
+      setAnswer({
+        storeNumber: storeId,
+        publicationList: publicationList.length > 0 ? publicationList : lastList,
+        errorCode: error.screenName === PUBLICATIONS_SCREEN ? error.errorCode : undefined,
+      })
+    },
+  })
+
+  const load = useEffectEvent((storeId: string) => {
+    if (errorScreen === PUBLICATIONS_SCREEN) dispatch(resetError())
+    send({storeId})
+  })
+  useEffect(() => {
+    if (isFocused && storeNumber) load(storeNumber)
+  }, [isFocused, storeNumber])
+
+  const publicationList = own?.publicationList ?? []
+  return {
+    /** There is nothing to show yet. A list that is loaded again stays meanwhile. */
+    isLoading: Boolean(storeNumber) && (!own || (isBusy && publicationList.length === 0)),
+    publicationList,
+    /** The status with which this screen's own latest request failed. */
+    errorCode: own?.errorCode,
+    showBackIcon: Boolean(params.isNotComingFromBottomTab || params.isComingFromDeepLink),
+    isComingFromStoreDetail: params.isComingFromStoreDetail ?? false,
+    storeAddress: params.storeAddress,
+  }
+}

@@ -1,0 +1,36 @@
+import {Glyphs} from '../../../assets/icons/Glyphs'
+import {isShoppingListEnabled} from '../../../config/switches'
+import {useStored} from '../../../hooks/useStored'
+import {getLocalizedString} from '../../../localization/localization'
+import {Touchable} from '../../buttons/Touchable'
+import {Core, readColor} from '../../tokens/colors'
+import {HD} from '../../tokens/scaling'
+import {type SaveFavoriteProps, useKXSaveFavoriteButton} from './useKXSaveFavoriteButton'
+
+/** Kovex's heart, 48 by 48. */
+export function KXSaveFavoriteButton(props: SaveFavoriteProps) {
+  return useStored(isShoppingListEnabled) ? <Heart {...props} /> : null
+}
+
+function Heart(props: SaveFavoriteProps) {
+  const {isSelected, onPress} = useKXSaveFavoriteButton(props)
+  const state = getLocalizedString(
+    isSelected ? 'accessibilityLabel.favoriteSelected' : 'accessibilityLabel.favoriteUnselected',
+  )
+  const clear = readColor(Core.Common.transparent)
+  return (
+    <Touchable
+      accessibilityLabel={`${state} ${props.productData.description ?? ''}`}
+      activeOpacity={0.5}
+      hitSlop={HD(32)}
+      onPress={onPress}
+      testID={isSelected ? 'FavoriteButton:Selected' : 'FavoriteButton:UnSelected'}
+    >
+      <Glyphs.FavoriteIcon
+        size={48}
+        color={isSelected ? readColor(Core.Support.error) : clear}
+        outlineHeartColor={isSelected ? clear : readColor(Core.Neutral.n60)}
+      />
+    </Touchable>
+  )
+}

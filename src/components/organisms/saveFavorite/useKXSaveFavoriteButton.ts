@@ -1,0 +1,71 @@
+import {useStore} from 'react-redux'
+import {useNavigation} from '../../../hooks/useNavigation'
+import {useIsSignedIn} from '../../../hooks/useStored'
+import {readProfile} from '../../../localStorage/profile'
+import {isUserAlreadyLoggedIn} from '../../../localStorage/session'
+import {tagManager} from '../../../platform/tagManager'
+import {FAVORITE_PRODUCT_ACTION} from '../../../requests/actions'
+import {useAppSelector} from '../../../slices/hooks'
+import type {StoreState} from '../../../slices/reducers'
+import {favoriteProductSelector} from '../../../slices/selectors'
+import type {ProductRecord} from '../../../types/product'
+import {eventName} from '../../../utils/analyticsNames'
+import {GAManager} from '../../../utils/GAManager'
+import RouteNames from '../../../utils/routeNames'
+import {showIncompleteProfilePrompt} from '../couponClip/showIncompleteProfilePrompt'
+import {getMemberships, isDefaultList} from './memberships'
+
+export type SaveFavoriteProps = {
+  productData: ProductRecord
+  /** For analytics: a value of `favoriteEventPageName`, or a carousel's name. */
+  pageName?: string
+}
+
+/** The heart keeps no state of its own: it is safe in a recycled row, and the same on every screen. */
+export const useKXSaveFavoriteButton = ({productData, pageName}: SaveFavoriteProps) => {
+  const store = useStore<StoreState>()
+  const navigation = useNavigation()
+  const isSignedIn = useIsSignedIn()
+  const isInList = useAppSelector(
+    state => getMemberships(favoriteProductSelector(state), productData).length > 0,
+  )
+
+  const change = (event: 'ADD_TO_FAVORITE_LIST' | 'REMOVE_FROM_FAVORITE_LIST', favoriteId: string) => {
+    const profile = readProfile()
+    const isAddition = event === 'ADD_TO_FAVORITE_LIST'
+    GAManager.trackEvent(eventName[event], {event_parameter8: pageName, event_parameter17: productData.id})
+    tagManager.trackEvent(event, {
+      currency: 'USD',
+      customer_city: '',
+      customer_state: '',
+      customer_zip: profile?.zipcode,
+      customer_email: profile?.email,
+      customer_id: profile?.cid,
+    })
+    store.dispatch(
+      FAVORITE_PRODUCT_ACTION({
+        productId: productData.id,
+        productIndex: 0,
+        addToLists: isAddition ? [favoriteId] : [],
+        removeFromLists: isAddition ? [] : [favoriteId],
+      }),
+    )
+  }
+
+  const onPress = () => {
+    const favorite = favoriteProductSelector(store.getState())
+    if (favorite.favoriteProductLoading) return
+    if (!isUserAlreadyLoggedIn()) return navigation.navigate(RouteNames.login)
+    if (!readProfile()?.cid) return showIncompleteProfilePrompt(navigation, true)
+
+    const memberships = getMemberships(favorite, productData)
+    if (memberships.length > 0) {
+      const {favoriteId} = memberships.find(isDefaultList) ?? memberships[0]
+      if (favoriteId) change('REMOVE_FROM_FAVORITE_LIST', favoriteId)
+    } else if (productData.primaryFavoriteId) {
+      change('ADD_TO_FAVORITE_LIST', favorite.primaryFavoriteId || productData.primaryFavoriteId)
+    }
+  }
+
+  return {isSelected: Boolean(isSignedIn) && isInList, onPress}
+}

@@ -1,0 +1,16 @@
+import {type StyleProp, StyleSheet, type TextStyle} from 'react-native'
+import {Text} from '../../text/Text'
+import {HD} from '../../tokens/scaling'
+import {KXStyle} from '../../tokens/textPresets'
+
+type SectionTitleProps = {title?: string; testID?: string; styles?: {title?: StyleProp<TextStyle>}}
+
+export function SectionTitle({title, testID, styles: given}: SectionTitleProps) {
+  return (
+    <Text accessibilityLabel={title} style={[styles.title, given?.title]} testID={testID}>
+      {title}
+    </Text>
+  )
+}
+
+const styles = StyleSheet.create({title: {...KXStyle.preset07_bold, marginBottom: HD(8)}})

@@ -1,0 +1,67 @@
+import {act, renderHook, waitFor} from '@testing-library/react-native'
+import type {PropsWithChildren} from 'react'
+import {Provider} from 'react-redux'
+import {sandbox} from '../../test/sandbox'
+import {LocalStorage} from '../localStorage/kxStorage'
+import {logOutUser} from '../localStorage/session'
+import {resetDevice} from '../platform/__mocks__/device'
+import {RESET_ALL_STATE} from '../requests/actions'
+import {store} from '../requests/store'
+import {setShowPayPalModal} from '../slices/payPal'
+import {saveUserDataInStorage} from '../utils/userStorage'
+import {useFetchUserDetails} from './useFetchUserDetails'
+
+const pause = (milliseconds: number) => act(() => new Promise(resolve => setTimeout(resolve, milliseconds)))
+
+const wrapper = ({children}: PropsWithChildren) => <Provider store={store}>{children}</Provider>
+
+const refresh = async () => {
+  const {result} = renderHook(useFetchUserDetails, {wrapper})
+  await act(() => result.current.refreshEcommToken())
+}
+
+const paths = () => sandbox.requests().map(({path}) => path.split('/').slice(3).join('/'))
+
+// The second that the hook waits after a refresh passes in 50 ms here.
+const {setTimeout: start} = global
+beforeAll(() => {
+  global.setTimeout = ((step: () => void, delay?: number) =>
+    start(step, delay === 1000 ? 50 : delay)) as typeof setTimeout
+})
+afterAll(() => {
+  global.setTimeout = start
+})
+
+beforeEach(() => {
+  resetDevice()
+  logOutUser()
+  store.dispatch(RESET_ALL_STATE())
+  LocalStorage.saveItem('IS_ECOMMERCE_ENABLED', {value: true})
+  saveUserDataInStorage(sandbox.user(), 'test', true)
+})
+
+it('reads the shopper and the cart again once the token is fresh', async () => {
+  await refresh()
+  await waitFor(() => expect(paths()).toEqual(expect.arrayContaining(['users/880001', 'cart'])))
+  await waitFor(() => expect(store.getState().cartReducer.cartCount).toBeGreaterThan(0))
+
+  // An old result is no news to a screen that opens later.
+  renderHook(useFetchUserDetails, {wrapper})
+  await pause(100)
+  expect(paths()).toHaveLength(3)
+})
+
+it('leaves the cart alone while the approval sheet is open', async () => {
+  store.dispatch(setShowPayPalModal(true))
+  await refresh()
+  await waitFor(() => expect(store.getState().ecommTokenReducer.ecommTokenSuccess).toBe(true))
+  await pause(100)
+  expect(paths()).toEqual(['users/refresh-token'])
+})
+
+it('asks for the details of a shopper without a token by the identity id', async () => {
+  saveUserDataInStorage({...sandbox.user(), ecommToken: '', cid: ''}, 'test', true)
+  await refresh()
+  await waitFor(() => expect(paths()).toEqual(['users/ciam-ann']))
+  expect(sandbox.requests()[0].body).toMatchObject({nonTavloCouponUser: true})
+})

@@ -1,0 +1,89 @@
+import {useEffect, useEffectEvent, useRef} from 'react'
+import {isKXApp} from '../config/brand'
+import {isEcommerceEnabled} from '../config/switches'
+import {StorageKeys} from '../localStorage/constants'
+import {LocalStorage} from '../localStorage/kxStorage'
+import {getSessionNumber, isBiometricSaved} from '../localStorage/session'
+import {
+  GET_CART_ACTION,
+  GET_USER_DETAILS_ACTION,
+  REFRESH_ECOMM_TOKEN,
+  USER_LOGIN_API,
+} from '../requests/actions'
+import {useAppDispatch, useAppSelector} from '../slices/hooks'
+import type {StoreRecord} from '../types/store'
+import type {UserCredentials} from '../types/user'
+import {readUserCredentials} from '../utils/userStorage'
+
+/** A record that can't be read counts as none, and so does one that a logout has overtaken. */
+const readCredentials = async (): Promise<UserCredentials> => {
+  const session = getSessionNumber()
+  const credentials = await readUserCredentials()
+  return getSessionNumber() === session ? credentials : {}
+}
+
+/** Runs on each change of the value, not on the value that is there at first. */
+const useChange = <Value>(value: Value, onChange: (value: Value) => (() => void) | undefined) => {
+  const last = useRef(value)
+  const react = useEffectEvent(onChange)
+  useEffect(() => {
+    if (last.current === value) return
+    last.current = value
+    return react(value)
+  }, [value])
+}
+
+/** Keeps the shopper's data and tokens fresh, and the cart count with them. */
+export const useFetchUserDetails = () => {
+  const dispatch = useAppDispatch()
+  const refreshedToken = useAppSelector(state => state.ecommTokenReducer)
+  const login = useAppSelector(state => state.userLoginReducer)
+  const isPayPalOpen = useAppSelector(state => state.payPalPaymentReducer.showPayPalModal)
+
+  const fetchUserDetails = async () => {
+    const {cid, ciamId, accessToken, shopperToken} = await readCredentials()
+    if (!cid && !ciamId) return
+    const withoutCustomerId = cid ? undefined : {nonTavloCouponUser: true}
+    dispatch(GET_USER_DETAILS_ACTION({cid, ciamId, token: accessToken, shopperToken, ...withoutCustomerId}))
+  }
+
+  const userLoginCall = (password: string) => {
+    const email = LocalStorage.getItem<string>(StorageKeys.USER_EMAIL) ?? ''
+    dispatch(USER_LOGIN_API({email, password}))
+  }
+
+  const refreshEcommToken = async () => {
+    const {cid, ecommToken, usr_pswd} = await readCredentials()
+    if (ecommToken) {
+      if (isEcommerceEnabled()) dispatch(REFRESH_ECOMM_TOKEN({cid, ecommToken}))
+    } else if (usr_pswd && isBiometricSaved()) {
+      userLoginCall(usr_pswd)
+    } else {
+      await fetchUserDetails()
+    }
+  }
+
+  const fetchCartCount = (ecommToken?: string) => {
+    if (!ecommToken || !isKXApp() || !isEcommerceEnabled()) return
+    const store = LocalStorage.getItem<StoreRecord>(StorageKeys.USER_STORE)
+    const pickup = {storeId: store?.storeId, zipCode: store?.address?.postalCode}
+    dispatch(GET_CART_ACTION({ecommToken, checkout: false, ...pickup}))
+  }
+
+  useChange(refreshedToken, ({ecommTokenSuccess, ecommToken}) => {
+    // The approval sheet reads its own cart.
+    if (!ecommTokenSuccess || isPayPalOpen) return
+    const timer = setTimeout(() => {
+      fetchUserDetails()
+      fetchCartCount(ecommToken)
+    }, 1000)
+    return () => clearTimeout(timer)
+  })
+
+  useChange(login, ({userData}) => {
+    fetchCartCount(userData.ecommToken)
+    return undefined
+  })
+
+  return {fetchUserDetails, refreshEcommToken, userLoginCall}
+}

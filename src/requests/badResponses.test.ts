@@ -1,0 +1,154 @@
+import type {UnknownAction} from '@reduxjs/toolkit'
+import {waitFor} from '@testing-library/react-native'
+import {runSaga} from 'redux-saga'
+import {sandbox} from '../../test/sandbox'
+import {StorageKeys} from '../localStorage/constants'
+import {LocalStorage} from '../localStorage/kxStorage'
+import {device, resetDevice} from '../platform/__mocks__/device'
+import {rootReducer} from '../slices/reducers'
+import {readUserCredentials, saveUserDataInStorage} from '../utils/userStorage'
+import * as actions from './actions'
+import {store} from './store'
+import {dispatchTable} from './watcherSaga'
+
+const generalText = 'An error occurred. Please try again later.'
+const page = '<html>Welcome to the hotel</html>'
+
+/** Enough for each of the requests to go out. */
+// biome-ignore format: by subject
+const payload = {
+  email: 'ann@example.com', password: 'p', newPassword: 'n', cid: 'C1', ciamId: 'I1', ecommToken: 'E1', userInfo: {},
+  id: '7', couponId: '7', selectionToken: 'K1', actionType: 'CLIP', upc: '1', upcs: ['1'],
+  storeId: '1', storeid: '1', categoryId: '1', categoryIds: '1', channel: 'c', productId: '1', ids: ['1'], params: {},
+  keyword: 'tea', typeAhead: 'tea', menuName: 'm', occasionName: 'o', name: 'n', favoriteId: 'L1',
+  orderId: 'O1', requestPayload: {}, searchText: 's', addressId: 'A1', adId: 'A1', reviewId: 'R1',
+  feedbackType: 'helpfulness', vote: 'positive', placement: 'home', cartId: 'C1', itemId: 'I1',
+}
+const payloads: Record<string, unknown> = {[actions.GET_BRANDED_BANNER_PRODUCT_LIST.type]: ['1']}
+
+const answerAllWith = (status: number, body?: unknown) => {
+  sandbox.reset()
+  for (const method of ['GET', 'POST', 'PUT', 'DELETE', 'PATCH']) {
+    sandbox.answer({method, path: '/*', status, body, times: 1000})
+  }
+}
+
+/** Runs one row, and tells what it put and what the slices made of it. */
+const run = async ([{type}, workflow]: (typeof dispatchTable)[number]) => {
+  let state = rootReducer(undefined, {type: 'start'})
+  const puts: string[] = []
+  const dispatch = (action: UnknownAction) => {
+    puts.push(action.type)
+    state = rootReducer(state, action)
+  }
+  await runSaga({dispatch, getState: () => state}, workflow, {
+    type,
+    payload: payloads[type] ?? payload,
+  }).toPromise()
+  return {puts, state}
+}
+
+const stored = async () => {
+  const values = Object.fromEntries(device.store)
+  // Neither belongs to an answer.
+  delete values[StorageKeys.VISIBLE_BANNER_AD_COUNT]
+  delete values[StorageKeys.QUALIFYING_UPCS]
+  return {values, credentials: await readUserCredentials()}
+}
+
+const signIn = () => saveUserDataInStorage({...sandbox.user(), ecommToken: 'E1'}, 'test', true)
+
+beforeEach(() => {
+  resetDevice()
+})
+
+const {USER_EMAIL_VALIDATION, USER_EMPLOYEE_ID_VALIDATION, RESET_PASSWORD_API, CHANGE_PASSWORD_ACTION} =
+  actions
+/** Their status is the whole answer. */
+const commands = [
+  USER_EMAIL_VALIDATION,
+  USER_EMPLOYEE_ID_VALIDATION,
+  RESET_PASSWORD_API,
+  CHANGE_PASSWORD_ACTION,
+  actions.PROFILE_CHANGE_PASSWORD_ACTION,
+  actions.EDIT_EXISTING_MOBILE_NUMBER_API,
+  actions.MAKE_MY_STORE,
+  actions.DELETE_ACCOUNT_ACTION,
+  actions.DELETE_SHOPPING_LIST,
+]
+const lists = [actions.FETCH_FAVORITE_LISTS_ACTION, actions.TOP_CATEGORIES_DATA_CALL]
+
+it.each<[string, unknown, {type: string}[]]>([
+  ['a page', page, []],
+  ['null', null, []],
+  ['no body', undefined, commands],
+  ['an empty record', {}, commands],
+  ['an empty list', [], lists],
+])(
+  'no request takes %s for its answer',
+  async (_, body, thoseThatMay) => {
+    signIn()
+    const before = await stored()
+    const unsent: string[] = []
+    for (const row of dispatchTable.filter(([action]) => !thoseThatMay.includes(action))) {
+      const {type} = row[0]
+      answerAllWith(502)
+      const failure = await run(row)
+      answerAllWith(200, body)
+      const {puts, state} = await run(row)
+      if (sandbox.requests().length === 0) unsent.push(type)
+      // Either the request ends as it does after a server's failure, or in its own failure action.
+      if (!/fail/i.test(puts.at(-1) ?? '')) expect({type, puts, state}).toEqual({type, ...failure})
+      expect(`${type} ${JSON.stringify(state)}`).not.toMatch(/hotel|Cannot read|is not/)
+      expect({type, crashes: device.crashLog.lines.filter(line => line.includes('failed:'))}).toEqual({
+        type,
+        crashes: [],
+      })
+    }
+    // One has no call, the other no address until the remote configuration names it.
+    expect(unsent).toEqual([actions.RESET_ONBOARDING_STATE.type, actions.GET_BROWSE_CONTENT_API.type])
+    expect(await stored()).toMatchObject(before)
+  },
+  30_000,
+)
+
+describe('a record without what it is asked for', () => {
+  const rowOf = (action: {type: string}) => dispatchTable.find(([other]) => other === action)!
+  beforeEach(() => answerAllWith(200, {message: 'OK'}))
+
+  it('signs nobody in', async () => {
+    const login = await run(rowOf(actions.USER_LOGIN_API))
+    const signUp = await run(rowOf(actions.USER_REGISTER_API))
+    const verification = await run(rowOf(actions.PHONE_NUMBER_VERIFICATION_ACTION))
+    expect(login.state.userLoginReducer.isLogin).toBe(false)
+    expect(signUp.state.userRegisterReducer).toMatchObject({isSignUp: false, signUpError: generalText})
+    expect(verification.puts).toEqual([expect.stringMatching(/Failed$/)])
+    expect(LocalStorage.getItem(StorageKeys.IS_USER_LOGGED_IN)).toBeFalsy()
+  })
+
+  it('leaves the shopper’s profile and tokens alone', async () => {
+    signIn()
+    const before = await stored()
+    const {GET_USER_DETAILS_ACTION, UPDATE_USER_ACTION, REFRESH_ECOMM_TOKEN} = actions
+    for (const action of [GET_USER_DETAILS_ACTION, UPDATE_USER_ACTION, REFRESH_ECOMM_TOKEN])
+      await run(rowOf(action))
+    expect(await stored()).toMatchObject(before)
+  })
+
+  it('leaves open whether the order was placed', async () => {
+    const {puts} = await run(rowOf(actions.PLACE_NEW_ORDER))
+    expect(puts.slice(1)).toEqual([actions.GET_CART_ACTION.type, expect.stringMatching(/failure$/i)])
+  })
+})
+
+it('gives the general text for a record that breaks its reader', async () => {
+  answerAllWith(200, {orders: [null]})
+  const {state} = await run(dispatchTable.find(([action]) => action === actions.GET_ALL_ORDERS_ACTION)!)
+  expect(JSON.stringify(state)).toContain(generalText)
+})
+
+it('is not left loading by top categories without ids', async () => {
+  store.dispatch(actions.TOP_CATEGORIES_DATA_CALL({categoryIds: '1'}))
+  store.dispatch(actions.TOP_CATEGORIES_DATA_CALL({categoryIds: ''}))
+  await waitFor(() => expect(store.getState().categoryReducer.dataLoading).toBe(false))
+})

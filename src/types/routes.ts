@@ -1,0 +1,295 @@
+import type {NativeStackNavigationProp} from '@react-navigation/native-stack'
+import type {CategoryRecord} from './category'
+import type {CouponRecord} from './coupon'
+import type {FavoriteListRecord} from './favorite'
+import type {CardPayment, OrderRecord, PayPalPaymentRecord} from './order'
+import type {StoreRecord} from './store'
+import type {RegistrationRecord} from './user'
+import type {AdPageRecord, PublicationRecord} from './weeklyAd'
+
+/** What a link hands to its screen: as the route's own parameters, or below `params` beside `screen`. */
+export type DeepLinkParams = {
+  isComingFromDeepLink?: boolean
+  /** The link as received, or a marker of `CustomScreenNavigation`. */
+  deepLinkData?: string
+  dataID?: string
+  /** The weekly ad lies above another screen and is not the tab's own. */
+  isNotComingFromBottomTab?: boolean
+  productId?: string
+  occasionName?: string
+  link?: string
+  brand?: string
+  /** The origin that a brand's product list reports. */
+  screenName?: string
+  couponListType?: string
+  isExpiringSoonTab?: boolean
+  title?: string
+  url?: string
+  messageId?: string
+  /** From a password-reset mail. */
+  code?: string
+  isFullOrder?: boolean
+  orderDetails?: {orderId?: string}
+}
+
+/** Where a sign-in journey began. Every screen of the journey hands on what it received. */
+export type OnboardingEntryParams = {
+  isComingFromAccount?: boolean
+  isComingFromPDP?: boolean
+  /** The screens between the product page and the shown one. */
+  screenCount?: number
+  isComingFromCart?: boolean
+  navigateToSameScreen?: boolean
+}
+
+type FromLink = Pick<DeepLinkParams, 'isComingFromDeepLink' | 'deepLinkData'>
+
+/** Some links hand their values over one level down. */
+type BelowParams = {screen?: string; params?: DeepLinkParams}
+
+type ShowBack = {showBack?: boolean}
+
+type WebPageParams = {title?: string; url?: string}
+
+export type LoginParams = OnboardingEntryParams & {
+  /** After an upgrade the password must be typed once. */
+  isNoPassSaveNav?: boolean
+}
+
+export type PhoneVerificationParams = OnboardingEntryParams & {
+  /** The new account's id. */
+  ciamId?: string
+  /** The registration as it was sent: the code goes with it, and a new code is asked for with it. */
+  loginResponse?: RegistrationRecord
+}
+
+export type StoreFinderParams = OnboardingEntryParams &
+  BelowParams & {
+    updateStore?: (store: StoreRecord) => void
+    currentStore?: StoreRecord
+    isLocationShared?: boolean
+    currentLocation?: {latitude: number; longitude: number}
+    isOnboardingJourney?: boolean
+  }
+
+export type StoreDetailsParams = OnboardingEntryParams & {
+  selectedStore?: StoreRecord
+  selectedStoreId?: string
+  isMyStore?: boolean
+  isOnboardingJourney?: boolean
+  isUserLoggedIn?: boolean
+  setMyStore?: (store: StoreRecord) => void
+}
+
+export type ChooseAStoreParams = {
+  /** The product whose stock is listed; the cart names none. */
+  productId?: string
+  currentStore?: StoreRecord
+  isCartScreen?: boolean
+  updateStore?: (store: StoreRecord) => void
+}
+
+type CouponsParams = FromLink & {isExpiringSoonTab?: boolean; couponListType?: string}
+
+type CouponDetailParams = BelowParams & {
+  couponDetail?: CouponRecord
+  couponListType?: string
+  showRelated?: boolean
+}
+
+type CouponCategoryListParams = BelowParams & {
+  category?: {id?: string | number; name?: string; isExpiringSoonTab?: boolean}
+  /** For related coupons: category ids, joined by commas. */
+  couponCategories?: string
+  parentCouponId?: string
+  couponListType?: string
+}
+
+type AdsBooksParams = FromLink & {
+  isNotComingFromBottomTab?: boolean
+  isComingFromStoreDetail?: boolean
+  /** The store's number. */
+  storeId?: string
+  storeAddress?: string
+}
+
+type AdsBooksLandingParams = {
+  selectedAd?: PublicationRecord
+  /** The store's number. */
+  storeId?: string
+  isComingFromStoreDetail?: boolean
+}
+
+type FullAdViewParams = {
+  publicationName?: string
+  publicationUrl?: string
+  pages: AdPageRecord[]
+  categories?: PublicationRecord['categories']
+  clickedPageIndex?: number
+}
+
+type CategoryRow = Partial<CategoryRecord> & {categoryName?: string}
+
+/** The way through the categories, for the ad network's events. */
+type CategoryTrail = {parentCategoryName?: string; fromL3Category?: boolean; l2Category?: string}
+
+export type SubCategoryRouteParams = BelowParams & {rowItem?: CategoryRow; title?: string}
+
+export type ProductListRouteParams = BelowParams &
+  CategoryTrail & {
+    rowItem?: CategoryRow
+    parentDimensionId?: string
+    isGlobalSearch?: boolean
+    showQualifyingProducts?: boolean
+  }
+
+export type ProductDetailRouteParams = FromLink &
+  CategoryTrail & {
+    productId: string
+    category?: string | null
+    keyword?: string | null
+    /** The id of a section of the page. */
+    scrollToDestination?: string
+    fromScan?: boolean
+    mmsPrice?: {listPrice?: number}
+  }
+
+type SearchEntryParams = {screenName?: string; ScreenNameComingFrom?: string; screen?: string}
+
+type SearchResultParams = {
+  keyword?: string
+  /** Lists the brand's products in place of a search. */
+  brand?: string
+  screenName?: string
+  isGlobalSearch?: boolean
+  rowItem?: CategoryRow
+}
+
+export type ScanRouteParams = ShowBack & {couponId?: string; checkIfProductQualify?: boolean}
+
+type OrderConfirmationParams = {
+  orderData: Partial<OrderRecord>
+  paymentInstrumentsCBS?: CardPayment | PayPalPaymentRecord
+}
+
+type OrderParams = FromLink & {orderDetails?: Partial<OrderRecord>; isFullOrder?: boolean}
+
+/** What each screen is opened with. `undefined` means that it may be opened with nothing. */
+// biome-ignore format: one line per route
+type ScreenParams = {
+  // Onboarding and sign-in
+  OnBoarding:                    undefined
+  Login:                         LoginParams | undefined
+  SignUp:                        OnboardingEntryParams | undefined
+  PhoneVerification:             PhoneVerificationParams | undefined
+  WelcomeScreen:                 OnboardingEntryParams | undefined
+  EnableNotification:            OnboardingEntryParams | undefined
+  enableBiometrics:              OnboardingEntryParams | undefined
+  enableMyLocation:              OnboardingEntryParams | undefined
+  Biometric:                     OnboardingEntryParams | undefined
+  ResetPassd:                    undefined
+  ResetPassdRecoveryLink:        undefined
+  ChangePassd:                   {code?: string} | undefined
+  changePassdConfirmation:       undefined
+
+  // Home and content
+  Home:                          BelowParams | undefined
+  WhatsNewScreen:                BelowParams | undefined
+  WebView:                       WebPageParams | undefined
+  iFrameScreen:                  WebPageParams | undefined
+  LandingOccasion:               BelowParams | undefined
+  BrandedLandingScreen:          BelowParams | undefined
+  authToastError:                undefined
+  LinkingErrorScreen:            undefined
+
+  // Weekly ad
+  AdsBooks:                      AdsBooksParams | undefined
+  AdsBooksLanding:               AdsBooksLandingParams | undefined
+  FullAdView:                    FullAdViewParams
+
+  // Coupons
+  coupons:                       CouponsParams | undefined
+  CouponDetailComponent:         CouponDetailParams
+  couponsGuestScreen:            undefined
+  CouponCategoryListScreen:      CouponCategoryListParams | undefined
+  ExploreCouponCategoriesScreen: ShowBack | undefined
+  RedeemExpiredCouponScreen:     {isExpiredListing?: boolean} | undefined
+
+  // Catalogue, search and scanning
+  Shop:                          undefined
+  MainCategory:                  (ShowBack & FromLink & {categoryId?: string}) | undefined
+  SubCategory:                   SubCategoryRouteParams
+  ProductList:                   ProductListRouteParams
+  ProductDetail:                 ProductDetailRouteParams
+  SearchProductListing:          SearchEntryParams | undefined
+  PlpSearchResultScreen:         SearchResultParams
+  ScanProductScreen:             ScanRouteParams | undefined
+
+  // Stores
+  StoreFinder:                   StoreFinderParams | undefined
+  StoreDetails:                  StoreDetailsParams | undefined
+  KXChooseAStore:                ChooseAStoreParams
+
+  // Favourite lists
+  ShoppingList:                  ShowBack | undefined
+  ShoppingListDetail:            {selectedItem: Partial<FavoriteListRecord>}
+  MyFavoriteScreen:              ShowBack | undefined
+
+  // Cart, checkout and orders
+  Cart:                          undefined
+  CartScreen:                    undefined
+  Checkout:                      {payPalPaymentInformation?: PayPalPaymentRecord} | undefined
+  orderConfirmation:             OrderConfirmationParams
+  OrderList:                     ShowBack | undefined
+  OrderStatus:                   OrderParams & {orderItemStatusId?: string}
+  ViewOrderDetails:              OrderParams
+
+  // Account, More tab and inbox
+  Plp:                           (FromLink & {dataID?: string; messageId?: string}) | undefined
+  Account:                       (ShowBack & {deleteAccountSuccess?: boolean}) | undefined
+  Profile:                       (ShowBack & {isComingFromAccount?: boolean}) | undefined
+  SubSettings:                   {title: string; url?: string}
+  DeleteAccount:                 undefined
+  MobileSmsCommunication:        undefined
+  Legal:                         ShowBack | undefined
+  inboxMessageScreen:            ShowBack | undefined
+  inboxMessageDetailScreen:      {messageId: string}
+}
+
+export type ScreenName = keyof ScreenParams
+
+export type TabName =
+  'TabHome' | 'TabShop' | 'TabAdsAndBooks' | 'TabCoupons' | 'TabCart' | 'TabMyAccount' | 'TabMore'
+
+/** Names the screen to show inside a navigator. `initial: false` keeps the navigator's first screen beneath it. */
+type Inside<Routes> = {
+  [Name in keyof Routes]: {screen: Name; initial?: boolean} & (undefined extends Routes[Name]
+    ? {params?: Routes[Name]}
+    : {params: Routes[Name]})
+}[keyof Routes]
+
+type TabParams = Record<TabName, Inside<ScreenParams> | undefined>
+
+export type RouteParams = ScreenParams &
+  TabParams & {
+    Dashboard: Inside<TabParams> | undefined
+    OnBoardingStack: Inside<ScreenParams> | undefined
+  }
+
+/** The arguments after a route's name: its parameters, where it needs any. */
+export type ParamsOf<Name extends keyof RouteParams> = undefined extends RouteParams[Name]
+  ? [params?: RouteParams[Name]]
+  : [params: RouteParams[Name]]
+
+/** The navigation object of any screen. */
+export type Navigation = Omit<
+  NativeStackNavigationProp<RouteParams>,
+  'setParams' | 'replaceParams' | 'pushParams'
+>
+
+export type ScreenProps<Name extends ScreenName> = {
+  navigation: Navigation & {setParams(params: Partial<NonNullable<RouteParams[Name]>>): void}
+  route: {key: string; name: string} & (undefined extends RouteParams[Name]
+    ? {params?: RouteParams[Name]}
+    : {params: RouteParams[Name]})
+}

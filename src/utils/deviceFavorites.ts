@@ -1,0 +1,26 @@
+import {LocalStorage} from '../localStorage/kxStorage'
+import type {ProductRecord} from '../types/product'
+import {getMyFavWithCiamId} from './account'
+
+/** Zolvane's favourites of the present shopper, oldest first. Throws when what is stored can't be read. */
+export const readMyFavourites = (): ProductRecord[] => {
+  const stored = LocalStorage.getItem<(ProductRecord | null)[]>(getMyFavWithCiamId()) ?? []
+  return stored.filter((product): product is ProductRecord => Boolean(product?.id))
+}
+
+export const getMyFavouriteList = () => {
+  try {
+    return readMyFavourites()
+  } catch {
+    return []
+  }
+}
+
+export const saveMyFavourites = (products: ProductRecord[]) =>
+  LocalStorage.saveItem(getMyFavWithCiamId(), products)
+
+const othersThan = ({id}: ProductRecord) => getMyFavouriteList().filter(other => other.id !== id)
+
+export const addToMyFavorites = (product: ProductRecord) => saveMyFavourites([...othersThan(product), product])
+
+export const removeFromMyFavourite = (product: ProductRecord) => saveMyFavourites(othersThan(product))

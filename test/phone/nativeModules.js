@@ -1,0 +1,42 @@
+// jest-expo stands in for the native side of Expo's modules. These are the other libraries' native modules.
+const nativeModules = {
+  RNCWebViewModule: {shouldStartLoadWithLockIdentifier: jest.fn()},
+  RNMapsAirModule: {},
+  RNCDatePicker: {open: jest.fn(async () => ({action: 'dismissedAction'}))},
+  RNCTimePicker: {},
+  RNCMaterialDatePicker: {},
+  RNCMaterialTimePicker: {},
+  RNCNetInfo: {
+    configure: jest.fn(),
+    getCurrentState: async () => ({type: 'wifi', isConnected: true}),
+    addListener: jest.fn(),
+    removeListeners: jest.fn(),
+  },
+  SslPublicKeyPinning: {
+    initialize: jest.fn(async () => {}),
+    addListener: jest.fn(),
+    removeListeners: jest.fn(),
+  },
+}
+Object.defineProperties(
+  require('react-native').NativeModules,
+  Object.getOwnPropertyDescriptors(nativeModules),
+)
+
+// Under Jest the key-value library keeps its values in memory and never uses this bridge.
+jest.mock('react-native-nitro-modules', () => ({}))
+
+// Android only, and missing from jest-expo's list.
+Object.assign(globalThis.expo.modules, {
+  ExpoNotificationChannelManager: {},
+  ExpoNotificationChannelGroupManager: {},
+})
+
+// jest-expo makes a new stand-in for everyone who asks; a test needs the one that the library holds.
+const core = require('expo-modules-core')
+const {requireNativeModule} = core
+const standIns = {}
+core.requireNativeModule = name => {
+  standIns[name] ??= requireNativeModule(name)
+  return standIns[name]
+}
