@@ -1,0 +1,56 @@
+import {expect, expectScreen, openTab, press, sendLink, shown, stored, test} from '../journey'
+import {chooseInFinder, inChesapeake, openDetails, searchInFinder, withoutLocation} from './stores'
+
+for (const brand of ['KX', 'ZV'] as const) {
+  test(`a new guest without a position searches and keeps a store (${brand})`, async ({page, launch}) => {
+    await launch({brand, device: withoutLocation})
+    await page.getByRole('button', {name: 'Continue as Guest'}).click()
+    if (brand === 'KX') await press(page, 'KXAlert:CancelBtnClick')
+    await press(page, 'EnableMyLocation:HandleShareMyLocation')
+    await searchInFinder(page, 'Richmond')
+    await openDetails(page, 'Richmond')
+    await press(page, 'StoreDetails:MakeThisMyStoreButton')
+    await press(page, 'EnableNotification:NotNow')
+    await expectScreen(page, 'Home')
+    expect(await stored(page, 'userCurrentStore')).toMatchObject({storeNumber: '1801'})
+  })
+
+  test(`a change from the header reaches the header and the requests (${brand})`, async ({
+    page,
+    launch,
+    sandbox,
+  }) => {
+    await launch({brand, as: 'ann@example.com', device: inChesapeake})
+    await sendLink(page, 'kxshop://flyers')
+    await page.getByRole('button', {name: 'Change', exact: true}).last().click()
+    await chooseInFinder(page, 'Norfolk')
+    await expectScreen(page, 'AdsBooks')
+    await expect(shown(page, 'Screen:AdsBooks')).toContainText(
+      brand === 'KX' ? '12 Market Street' : 'Norfolk',
+    )
+
+    sandbox.forgetRequests()
+    await openTab(page, 'Coupons')
+    await expect
+      .poll(
+        () => sandbox.requests.findLast(({path}) => path.startsWith('/coupons-exp-svc/'))?.headers.storeid,
+      )
+      .toBe('21750')
+  })
+}
+
+test('a pin selects its row, and the details make it the store', async ({page, launch}) => {
+  await launch({as: 'ann@example.com', device: inChesapeake})
+  await sendLink(page, 'https://www.kovex.example/store-locator')
+  await searchInFinder(page, 'Virginia')
+  const row = page.getByTestId('StoreListRow:MainView').filter({hasText: 'Roanoke'})
+  await row.waitFor()
+  await page.locator('.leaflet-marker-icon').last().dispatchEvent('click')
+  await expect(row.getByRole('switch')).toBeChecked()
+  await expect(row).toBeInViewport()
+
+  await openDetails(page, 'Roanoke')
+  await press(page, 'StoreDetails:MakeThisMyStoreButton')
+  await expectScreen(page, 'StoreFinder')
+  await expect(shown(page, 'MyStore:Title').locator('..')).toContainText('Roanoke')
+})

@@ -1,0 +1,75 @@
+import {StyleSheet, View} from 'react-native'
+import {useStored} from '../../../hooks/useStored'
+import {getLocalizedString, type LocalizationKey} from '../../../localization/localization'
+import type {StoreRecord} from '../../../types/store'
+import {getOpeningHours, getTodayHours, isClosingSoon} from '../../../utils/stores'
+import {Text} from '../../text/Text'
+import {Core, readColor} from '../../tokens/colors'
+import {WD} from '../../tokens/scaling'
+import {KXStyle} from '../../tokens/textPresets'
+import {StoreBar} from './StoreBar'
+import {StoreLink} from './StoreLink'
+
+type ZVStoreSelectedProps = {currentStore: StoreRecord; onPressChangeStore?: () => void}
+
+export function ZVStoreSelected({currentStore, onPressChangeStore}: ZVStoreSelectedProps) {
+  return (
+    <StoreBar
+      link={
+        <StoreLink
+          title={getLocalizedString('storeSelectedBannerHomeScreen.linkText')}
+          accessibilityHint={getLocalizedString('storeSelectedBannerHomeScreen.changeTextAccessibilityHint')}
+          onPress={onPressChangeStore}
+          textStyle={KXStyle.preset09_bold}
+          testID="ZVStoreSelectedLinkButton:TestId"
+          textTestID="ZVStoreSelectedLinkHeader:TestId"
+        />
+      }
+    >
+      {currentStore.name ? (
+        <Text style={KXStyle.preset10_bold} testID="ZVStoreSelectedAddress:TestId">
+          {currentStore.name}
+        </Text>
+      ) : null}
+      {typeof currentStore.temporarilyClosed === 'boolean' && <StatusRow store={currentStore} />}
+    </StoreBar>
+  )
+}
+
+const statusKeyOf = (store: StoreRecord): LocalizationKey => {
+  if (store.temporarilyClosed) return 'storeSelectedBannerHomeScreen.temporarilyClosedText'
+  if (!store.currentlyOpen) return 'storeSelectedBannerHomeScreen.closeText'
+  return isClosingSoon(store) ? 'store.closesSoon' : 'storeSelectedBannerHomeScreen.openText'
+}
+
+function StatusRow({store}: {store: StoreRecord}) {
+  // The bar stays mounted for hours; the compiler would keep what the clock said at first.
+  const {statusKey, hours} = useStored(() => ({
+    statusKey: statusKeyOf(store),
+    hours: getOpeningHours(getTodayHours(store)),
+  }))
+  const isOpen = store.currentlyOpen && !store.temporarilyClosed
+  return (
+    <View style={styles.status}>
+      <Text style={isOpen ? styles.open : styles.closed} testID="ZVStoreSelectedStoreStatus:TestId">
+        {getLocalizedString(statusKey)}
+      </Text>
+      {!store.temporarilyClosed && hours ? (
+        <>
+          <Text aria-hidden style={KXStyle.preset10} testID="ZVStoreSelectedDotHeader:TestId">
+            {getLocalizedString('storeSelectedBannerHomeScreen.dot')}
+          </Text>
+          <Text style={KXStyle.preset10} testID="ZVStoreSelectedStoreTimingsHeader:TestId">
+            {hours}
+          </Text>
+        </>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  status: {flexDirection: 'row', flexWrap: 'wrap', columnGap: WD(4)},
+  open: {...KXStyle.preset10_bold, color: readColor(Core.Primary.p80)},
+  closed: {...KXStyle.preset10_bold, color: readColor(Core.Support.error)},
+})

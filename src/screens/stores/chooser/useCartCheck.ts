@@ -1,0 +1,64 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import {isEcommerceEnabled} from '../../../config/switches'
+import {useIsFocused} from '../../../hooks/useFocus'
+import {useRequest} from '../../../hooks/useRequest'
+import {GET_CART_ACTION} from '../../../requests/actions'
+import {getLastCartOutcome} from '../../../requests/cart'
+import {resetCart} from '../../../slices/cart'
+import {useAppDispatch} from '../../../slices/hooks'
+import type {CartRecord} from '../../../types/cart'
+import {readUserCredentials} from '../../../utils/userStorage'
+import {dropChoice, isPending, type StoreChoice} from '../useStoreChoice'
+
+type Check = {
+  choice: StoreChoice
+  /** The cart as it would be at that store, once it is known to have short items. */
+  shortCart?: CartRecord
+}
+
+/** Reads the cart at a store before the change. `onClear` gets a choice that leaves no item short. */
+export const useCartCheck = (onClear: (choice: StoreChoice) => void) => {
+  const dispatch = useAppDispatch()
+  const [check, setCheck] = useState<Check>()
+
+  const giveUp = () => {
+    dropChoice(check?.choice)
+    setCheck(undefined)
+  }
+
+  const {send} = useRequest(GET_CART_ACTION, {
+    select: state => state.cartReducer.cartData,
+    onAnswer: (cartData, {storeId}) => {
+      if (!check || check.choice.store.storeId !== storeId) return
+      const {choice} = check
+      if (!isPending(choice) || !getLastCartOutcome()?.isSuccess) {
+        // What a failed read leaves in the slice looks like an empty cart.
+        dispatch(resetCart())
+        return giveUp()
+      }
+      const cart = Array.isArray(cartData) ? undefined : cartData
+      if (cart?.outOfStockItems?.length) return setCheck({choice, shortCart: cart})
+      setCheck(undefined)
+      onClear(choice)
+    },
+    onReplaced: giveUp,
+  })
+
+  // A shopper who leaves before the answer, or from the open sheet, has not chosen.
+  const isFocused = useIsFocused()
+  const leave = useEffectEvent(giveUp)
+  useEffect(() => (isFocused ? () => leave() : undefined), [isFocused])
+
+  const checkCart = async (choice: StoreChoice) => {
+    setCheck({choice})
+    const {ecommToken} = await readUserCredentials()
+    const {storeId, address} = choice.store
+    if (isPending(choice) && ecommToken && isEcommerceEnabled()) {
+      return send({ecommToken, checkout: false, storeId, zipCode: address?.postalCode ?? ''})
+    }
+    setCheck(current => (current?.choice === choice ? undefined : current))
+    if (isPending(choice)) onClear(choice)
+  }
+
+  return {check, checkCart, giveUp, endCheck: () => setCheck(undefined)}
+}

@@ -1,0 +1,67 @@
+import {showApiErrorAlert} from '../../../components/toasts/KXErrorView'
+import {useScreenView} from '../../../hooks/useScreenView'
+import {isUserAlreadyLoggedIn} from '../../../localStorage/session'
+import type {ScreenProps} from '../../../types/routes'
+import {buttonName, eventName, screenName} from '../../../utils/analyticsNames'
+import {GAManager} from '../../../utils/GAManager'
+import RouteNames from '../../../utils/routeNames'
+import {closeScreen, openNotificationStep, staysOpenAfterChoice} from '../leadOn'
+import {getStoreNumber} from '../storeStatus'
+import {beginChoice, useStoreChoice} from '../useStoreChoice'
+import {StoreDetails, StoreDetailsFrame} from './StoreDetails'
+import {useStoreDetails} from './useStoreDetails'
+
+export function StoreDetailsScreen({navigation, route}: ScreenProps<'StoreDetails'>) {
+  const params = route.params ?? {}
+  const {selectedStore, selectedStoreId, isMyStore, isOnboardingJourney} = params
+
+  useScreenView(screenName.STORE_DETAILS)
+  const {store, hasFailed} = useStoreDetails(params)
+
+  const {saveOnDevice, saveInProfile, isSaving} = useStoreChoice({
+    onChosen: chosen => {
+      if (isOnboardingJourney) return openNotificationStep(navigation, params)
+      params.setMyStore?.(chosen)
+      if (staysOpenAfterChoice(navigation)) navigation.setParams({isMyStore: true})
+      // A guest's choice closes the finder too.
+      else closeScreen(navigation, route.key, isUserAlreadyLoggedIn() ? 0 : 1)
+    },
+    onNotChosen: failure => {
+      if (failure) showApiErrorAlert(failure)
+    },
+  })
+
+  const makeThisMyStore = () => {
+    GAManager.trackEvent(eventName.MAKE_THIS_MY_STORE, {
+      event_parameter5: buttonName.MAKE_THIS_MY_STORE,
+      event_parameter4: selectedStoreId,
+    })
+    GAManager.trackButtonClick(buttonName.MAKE_THIS_MY_STORE)
+    const choice = beginChoice(selectedStore?.storeId ? selectedStore : store)
+    if (!choice) return
+    if (isUserAlreadyLoggedIn()) saveInProfile(choice, screenName.STORE_DETAILS, getStoreNumber(choice.store))
+    else saveOnDevice(choice, screenName.STORE_DETAILS)
+  }
+
+  const openAds = () =>
+    navigation.push(RouteNames.adsAndBooks, {
+      isNotComingFromBottomTab: true,
+      isComingFromStoreDetail: true,
+      storeId: store?.storeNumber,
+      storeAddress: store?.address?.address1,
+    })
+
+  const goBack = () => navigation.goBack()
+
+  if (!store) return hasFailed && <StoreDetailsFrame onBackPress={goBack} />
+  return (
+    <StoreDetails
+      data={store}
+      isMyStore={isMyStore}
+      isLoading={isSaving}
+      onBackPress={goBack}
+      onAdsPress={openAds}
+      onMakeThisMyStorePress={makeThisMyStore}
+    />
+  )
+}

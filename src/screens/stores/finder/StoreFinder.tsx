@@ -1,0 +1,151 @@
+import {useRef, useState} from 'react'
+import {ScrollView, StyleSheet, View} from 'react-native'
+import {KXAppHeader} from '../../../components/headers/KXAppHeader'
+import {KXLoader} from '../../../components/loader/KXLoader'
+import {BannerAds} from '../../../components/organisms/bannerAds/BannerAds'
+import {useBannerAds} from '../../../components/organisms/bannerAds/useBannerAds'
+import {ServiceError} from '../../../components/toasts/ServiceError'
+import {Core, readColor} from '../../../components/tokens/colors'
+import {HD, WD} from '../../../components/tokens/scaling'
+import {isKXApp} from '../../../config/brand'
+import {useOnRefocus} from '../../../hooks/useFocus'
+import {getLocalizedString} from '../../../localization/localization'
+import {BANNER_PLACEMENT, BANNER_TYPE} from '../../../utils/constants/bannerAds'
+import {StoreMapView} from '../StoreMapView'
+import {FinderAlert} from './FinderAlert'
+import {MyStoreComponent} from './MyStoreComponent'
+import {StoreList} from './StoreList'
+import {StoreSearch} from './StoreSearch'
+import type {useStoreFinder} from './useStoreFinder'
+import {ViewSwitch} from './ViewSwitch'
+
+type StoreFinderProps = ReturnType<typeof useStoreFinder>
+
+const bannerRequest = {
+  placement: BANNER_PLACEMENT.STORE_LOCATOR,
+  bannerSlotIds: [{slotId: BANNER_TYPE.STORE_LOCATOR_BANNER, maxNumberOfAds: 1}],
+}
+
+export function StoreFinder(finder: StoreFinderProps) {
+  const {errorCode = 0, isOnboardingJourney, isViewTypeMap, userLocation} = finder
+  const ads = useBannerAds(bannerRequest)
+  // A phone's map can come back blank from beneath another screen.
+  const [mapKey, setMapKey] = useState(0)
+  useOnRefocus(() => setMapKey(key => key + 1))
+
+  const serviceError = (
+    <ServiceError forScreen="Store" statusCode={errorCode} navigateToHome={finder.navigateToHome} />
+  )
+
+  return (
+    <View style={styles.page} testID="StoreFinder:MainView">
+      <KXAppHeader
+        showBackIcon
+        onBackPress={finder.handleBack}
+        showTitle
+        title={getLocalizedString('store.storeScreenHeading')}
+        showDivider
+        showRightTitle={isOnboardingJourney}
+        isLinkText
+        rightTitle={getLocalizedString('enableMyLocation.skipText')}
+        onTitlePress={finder.onSkipPress}
+      />
+      {errorCode >= 500 ? (
+        serviceError
+      ) : (
+        <>
+          <View style={styles.searchRow} testID="StoreFinder:SearchBar">
+            <StoreSearch
+              setSearchValue={finder.setSearchValue}
+              isFocused={isOnboardingJourney && !userLocation}
+            />
+            <ViewSwitch isViewTypeMap={isViewTypeMap} onPress={finder.changeViewType} />
+          </View>
+          {isViewTypeMap && (
+            <View testID="StoreFinder:MapView">
+              <StoreMapView
+                key={mapKey}
+                storeData={finder.storesList}
+                selectedStore={finder.currentSelectedStore}
+                setSelectedStore={finder.setCurrentSelectedStore}
+                userLocation={userLocation}
+                moveToCurrentLocation={finder.moveToCurrentLocation}
+              />
+            </View>
+          )}
+          {(finder.isLoading || finder.isSearchAPILoading) && <KXLoader style={styles.loader} />}
+          {errorCode === 404 ? serviceError : <Results finder={finder} ads={ads} />}
+        </>
+      )}
+      {finder.isNoStoreAlertOpen && (
+        <FinderAlert
+          title="store.noStoreHeader"
+          subtitle="store.noStoreErrorZV"
+          button="store.tryAgain"
+          onClose={finder.closeNoStoreAlert}
+          testID="KXLocationSkipAlert:Alert"
+        />
+      )}
+    </View>
+  )
+}
+
+function Results({finder, ads}: {finder: StoreFinderProps; ads: ReturnType<typeof useBannerAds>}) {
+  const {myStore, storesList, currentSelectedStore, isViewTypeMap} = finder
+  const scroller = useRef<ScrollView>(null)
+  const content = useRef<View>(null)
+  const banner = isKXApp() && myStore ? ads.bannerAds?.[0]?.banners?.[0] : undefined
+  // Stores near a guessed ZIP code are no offer to a new shopper: they show as pins only.
+  const isOnlyGuessed =
+    finder.isOnboardingJourney && !finder.userLocation && !currentSelectedStore && !finder.searchManuallyDone
+
+  const scrollToRow = (row: View) => {
+    if (content.current) row.measureLayout(content.current, (_, y) => scroller.current?.scrollTo({y}))
+  }
+
+  return (
+    <ScrollView ref={scroller} keyboardShouldPersistTaps="handled">
+      <View ref={content} collapsable={false}>
+        {isViewTypeMap && myStore && (
+          <MyStoreComponent
+            storeItem={myStore}
+            onStoreTapped={finder.openMyStore}
+            currentSelectedStore={currentSelectedStore}
+            setSelectedStore={finder.setCurrentSelectedStore}
+          />
+        )}
+        {banner && (
+          <BannerAds
+            adData={banner}
+            type={BANNER_TYPE.STORE_LOCATOR_BANNER}
+            handleBannerAdImpression={ads.handleBannerAdImpression}
+          />
+        )}
+        <View style={styles.band} />
+        {storesList.length > 0 && !(isViewTypeMap && isOnlyGuessed) && (
+          <StoreList
+            storeData={storesList}
+            selectedStore={currentSelectedStore}
+            setSelectedStore={finder.onStoreSelection}
+            onDetailsPress={finder.openDetails}
+            scrollToRow={scrollToRow}
+          />
+        )}
+      </View>
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: readColor(Core.white)},
+  searchRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: WD(12),
+    paddingVertical: HD(12),
+    paddingHorizontal: WD(20),
+  },
+  loader: {alignItems: 'center', justifyContent: 'center', height: HD(62)},
+  band: {height: HD(20)},
+})

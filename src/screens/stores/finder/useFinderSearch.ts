@@ -1,0 +1,125 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import type {StoreSearchRequest} from '../../../api/stores'
+import {showApiErrorAlert} from '../../../components/toasts/KXErrorView'
+import {isAppZV} from '../../../config/brand'
+import {getLocalizedString} from '../../../localization/localization'
+import {openAppSettings} from '../../../platform/links'
+import type {Position} from '../../../platform/location'
+import {tagManager} from '../../../platform/tagManager'
+import type {StoreFinderParams} from '../../../types/routes'
+import type {StoreRecord} from '../../../types/store'
+import {eventName, eventValues} from '../../../utils/analyticsNames'
+import {GAManager} from '../../../utils/GAManager'
+import {getStorePayload} from '../../../utils/stores'
+import {containsSpecialChar} from '../../../utils/validators'
+import {readCustomerTags, storeTags} from '../storeTags'
+import {emptySearch, useStoreSearch} from '../useStoreSearch'
+import {fetchUsersCurrentLocation, fetchZipCode} from '../whereToSearch'
+import {useOnReturnFromBackground} from './useOnReturnFromBackground'
+
+/** Which stores the finder shows: those near the shopper, near a ZIP code, or for a typed text. */
+export const useFinderSearch = (params: StoreFinderParams, onSearchStart: () => void) => {
+  const {currentStore, currentLocation, isLocationShared, isOnboardingJourney} = params
+  const [userLocation, setUserLocation] = useState(isLocationShared ? currentLocation : undefined)
+  const [isLocating, setIsLocating] = useState(!isOnboardingJourney)
+  const [storesList, setStoresList] = useState<StoreRecord[]>([])
+  const [searchValue, setSearchText] = useState('')
+  const [searchManuallyDone, setSearchManuallyDone] = useState(false)
+  const [errorCode, setErrorCode] = useState<number>()
+  const [isNoStoreAlertOpen, setIsNoStoreAlertOpen] = useState(false)
+  const isPermitted = useRef(true)
+  const hasSearchedZipCode = useRef(false)
+  /** The text of the last search, unless that failed. */
+  const searchedText = useRef('')
+  const typedSearches = useRef(0)
+
+  const {search, isSearching} = useStoreSearch({
+    onFound: stores => {
+      if (stores.length > 0) {
+        setStoresList(stores)
+        if (searchValue) setSearchManuallyDone(true)
+      } else if (isAppZV()) setIsNoStoreAlertOpen(true)
+      else showApiErrorAlert(getLocalizedString('store.noStoreError'))
+    },
+    onFailed: statusCode => {
+      searchedText.current = ''
+      setErrorCode(statusCode)
+    },
+  })
+
+  const callStoreSearch = (request: StoreSearchRequest) => {
+    onSearchStart()
+    if (containsSpecialChar(request.searchValue)) return
+    setErrorCode(undefined)
+    setIsLocating(false)
+    search(request)
+  }
+
+  const searchAround = (position: Position) => {
+    searchedText.current = ''
+    callStoreSearch(getStorePayload(emptySearch, true, position))
+  }
+
+  const searchByZipCode = () => {
+    if (hasSearchedZipCode.current) return
+    hasSearchedZipCode.current = true
+    callStoreSearch(getStorePayload(emptySearch, false, null, '', fetchZipCode(currentStore)))
+  }
+
+  const locate = async ({isSilent}: {isSilent: boolean}) => {
+    const typedBefore = typedSearches.current
+    const {isGranted, position} = await fetchUsersCurrentLocation()
+    setIsLocating(false)
+    if (position || !isGranted) isPermitted.current = isGranted
+    // A position can take 15 seconds: what the shopper has searched for meanwhile stays.
+    if (typedSearches.current !== typedBefore) return
+    if (position) {
+      setUserLocation(position)
+      searchAround(position)
+    } else if (!isSilent) searchByZipCode()
+  }
+
+  const searchAtFirst = useEffectEvent(() => {
+    if (!isOnboardingJourney) locate({isSilent: false})
+    else if (userLocation) searchAround(userLocation)
+    else searchByZipCode()
+  })
+  useEffect(() => searchAtFirst(), [])
+
+  // The shopper may have granted the permission in the settings.
+  useOnReturnFromBackground(() => {
+    if (isOnboardingJourney) locate({isSilent: false})
+  })
+
+  const setSearchValue = (text: string) => {
+    if (!text.trim() || text === searchedText.current) return
+    searchedText.current = text
+    if (!containsSpecialChar(text)) typedSearches.current += 1
+    setSearchText(text)
+    GAManager.trackEvent(eventName.STORE_SEARCH_RESULT, {
+      event_parameter1: text,
+      store_search: true,
+      event_parameter3: eventValues.GLOBAL_SEARCH,
+    })
+    callStoreSearch(getStorePayload(emptySearch, false, null, text))
+    tagManager.trackView(storeTags.browseStart, readCustomerTags())
+  }
+
+  const moveToCurrentLocation = () => {
+    if (isOnboardingJourney && !isPermitted.current) openAppSettings().catch(() => undefined)
+    else locate({isSilent: true})
+  }
+
+  return {
+    userLocation,
+    storesList,
+    searchValue,
+    searchManuallyDone,
+    errorCode,
+    isSearchAPILoading: isSearching || isLocating,
+    isNoStoreAlertOpen,
+    closeNoStoreAlert: () => setIsNoStoreAlertOpen(false),
+    setSearchValue,
+    moveToCurrentLocation,
+  }
+}

@@ -1,0 +1,16 @@
+import {useEffect, useEffectEvent} from 'react'
+import {getAppState, isPromptOpen, onAppStateChange} from '../../../platform/appState'
+
+/** Unlike `useOnForeground` it leaves out the return from a system prompt, so `onReturn` may open one. */
+export const useOnReturnFromBackground = (onReturn: () => void) => {
+  const run = useEffectEvent(onReturn)
+  useEffect(() => {
+    let wasAway = getAppState() === 'background'
+    return onAppStateChange(state => {
+      if (state === 'inactive') return
+      if (state === 'active' && wasAway) run()
+      // Android reports its own prompts as the background.
+      wasAway = state === 'background' && !isPromptOpen()
+    })
+  }, [])
+}

@@ -1,0 +1,115 @@
+import {useEffect, useState} from 'react'
+import {resetNavigationToDefault} from '../../../components/organisms/onboardingFlow/onboardingFlow'
+import {showApiErrorAlert} from '../../../components/toasts/KXErrorView'
+import {useScreenView} from '../../../hooks/useScreenView'
+import {getLocalizedString} from '../../../localization/localization'
+import {isUserAlreadyLoggedIn} from '../../../localStorage/session'
+import {tagManager} from '../../../platform/tagManager'
+import type {ScreenProps} from '../../../types/routes'
+import type {StoreRecord} from '../../../types/store'
+import {eventName, eventValues, screenName} from '../../../utils/analyticsNames'
+import {EpsilonEvents, sendEventToEpsilon} from '../../../utils/epsilon'
+import {GAManager} from '../../../utils/GAManager'
+import RouteNames from '../../../utils/routeNames'
+import {closeScreen, openNotificationStep} from '../leadOn'
+import {getStoreNumber} from '../storeStatus'
+import {readCustomerTags, readPlainCustomerTags, storeTags} from '../storeTags'
+import {beginChoice, useStoreChoice} from '../useStoreChoice'
+import {useFinderSearch} from './useFinderSearch'
+
+const reportResult = () => tagManager.trackEvent(storeTags.searchResult, readCustomerTags())
+
+export const useStoreFinder = ({navigation, route}: ScreenProps<'StoreFinder'>) => {
+  const params = route.params ?? {}
+  const {isOnboardingJourney = false, isComingFromPDP, isComingFromCart, screenCount = 0} = params
+  const [myStore, setMyStore] = useState(params.currentStore)
+  const [currentSelectedStore, setCurrentSelectedStore] = useState<StoreRecord>()
+  const [isViewTypeMap, setIsViewTypeMap] = useState(true)
+
+  useScreenView(screenName.STORE_FINDER)
+  useEffect(() => {
+    sendEventToEpsilon(EpsilonEvents.Store)
+    tagManager.trackView(storeTags.browseStart, readPlainCustomerTags())
+    reportResult()
+  }, [])
+
+  const search = useFinderSearch(params, () => setCurrentSelectedStore(undefined))
+
+  const {saveOnDevice, saveInProfile, isSaving} = useStoreChoice({
+    onChosen: store => {
+      if (isUserAlreadyLoggedIn()) reportResult()
+      if (isOnboardingJourney) return openNotificationStep(navigation, params)
+      params.updateStore?.(store)
+      closeScreen(navigation, route.key)
+    },
+    onNotChosen: (failure, store) => {
+      // A selected row takes no press: the shopper must be able to try it again.
+      setCurrentSelectedStore(selected => (selected === store ? undefined : selected))
+      if (failure) showApiErrorAlert(getLocalizedString('error.message'))
+      reportResult()
+    },
+  })
+
+  const onStoreSelection = (store: StoreRecord) => {
+    const choice = beginChoice(store)
+    if (!choice) return
+    setCurrentSelectedStore(store)
+    if (isUserAlreadyLoggedIn()) saveInProfile(choice, '', getStoreNumber(store))
+    else saveOnDevice(choice, screenName.STORE_FINDER)
+  }
+
+  const openDetails = (store: StoreRecord) => {
+    GAManager.trackEvent(eventName.STORE_SEARCH_RESULT_CLICK, {
+      event_parameter1: search.searchValue,
+      event_parameter2: 'store',
+      event_parameter3: eventValues.GLOBAL_SEARCH,
+      event_parameter4: store.name,
+    })
+    navigation.push(RouteNames.storeDetails, {
+      selectedStore: store,
+      selectedStoreId: store.storeId,
+      isOnboardingJourney,
+      setMyStore,
+      isComingFromPDP,
+      screenCount: screenCount + 1,
+      isComingFromCart,
+    })
+  }
+
+  const openMyStore = () =>
+    navigation.push(RouteNames.storeDetails, {
+      selectedStore: myStore,
+      selectedStoreId: myStore?.storeId,
+      isMyStore: true,
+    })
+
+  const onSkipPress = () => {
+    if (isComingFromCart) navigation.navigate(RouteNames.enableNotification, {isComingFromCart})
+    else if (isComingFromPDP) {
+      // Closes the sign-in steps, but never the product page that the journey returns to.
+      const {routes, index} = navigation.getState()
+      const productPage = routes.findLastIndex(({name}) => name === RouteNames.productDetail)
+      navigation.pop(Math.min(4, index - productPage))
+      navigation.navigate(RouteNames.enableNotification, {isComingFromPDP})
+    } else navigation.navigate(RouteNames.enableNotification)
+  }
+
+  return {
+    ...search,
+    isOnboardingJourney,
+    isViewTypeMap,
+    currentSelectedStore,
+    myStore,
+    isLoading: isSaving,
+    setCurrentSelectedStore,
+    changeViewType: () => setIsViewTypeMap(isMap => !isMap),
+    onStoreSelection,
+    openDetails,
+    openMyStore,
+    onSkipPress,
+    handleBack: () => navigation.goBack(),
+    // In a first run there is no home page yet.
+    navigateToHome: () =>
+      isOnboardingJourney ? resetNavigationToDefault(navigation) : navigation.navigate(RouteNames.home),
+  }
+}

@@ -1,0 +1,27 @@
+import {readProfile} from '../../localStorage/profile'
+import type {UserRecord} from '../../types/user'
+import {customerTags} from '../../utils/customerTags'
+
+export const storeTags = {
+  browseStart: 'store_directory_browse_start',
+  searchResult: 'store_directory_search_result',
+  detailsOpen: 'store_directory_details_open',
+}
+
+/** With stand-ins for what is unknown. */
+export const readCustomerTags = () => {
+  const {currency: _, ...tags} = customerTags(readProfile())
+  return tags
+}
+
+/** As they are stored: what is unknown is missing. */
+export const readPlainCustomerTags = () => {
+  const {city, state, zipcode, email, cid}: UserRecord = readProfile() ?? {}
+  return {
+    customer_city: city,
+    customer_state: state,
+    customer_zip: zipcode,
+    customer_email: email,
+    customer_id: cid,
+  }
+}

@@ -1,0 +1,102 @@
+import {useRef, useState} from 'react'
+import {useRequest} from '../../hooks/useRequest'
+import {readProfile} from '../../localStorage/profile'
+import {getSessionNumber} from '../../localStorage/session'
+import {log} from '../../platform/log'
+import {MAKE_MY_STORE} from '../../requests/actions'
+import {useAppDispatch} from '../../slices/hooks'
+import {resetPreferredStore, savePreferredStore} from '../../slices/preferredStore'
+import type {StoreRecord} from '../../types/store'
+import {readUserCredentials, savePreferredStoreInStorage} from '../../utils/userStorage'
+
+/** One press on a store. */
+export type StoreChoice = {store: StoreRecord; session: number}
+
+// Choosers in several tabs can be mounted at once: only the latest press in the whole app counts.
+let pendingChoice: StoreChoice | undefined
+
+export const isPending = (choice?: StoreChoice): choice is StoreChoice =>
+  choice !== undefined && choice === pendingChoice && choice.session === getSessionNumber()
+
+/** Nothing for a record without an id: it must never become the shopper's store. */
+export const beginChoice = (store?: StoreRecord) => {
+  if (!store?.storeId) return undefined
+  pendingChoice = {store, session: getSessionNumber()}
+  return pendingChoice
+}
+
+export const dropChoice = (choice?: StoreChoice) => {
+  if (choice === pendingChoice) pendingChoice = undefined
+}
+
+type Options = {
+  /** The store is saved in the slice and on the device. */
+  onChosen: (store: StoreRecord) => void
+  /** The old store stays. `failure` is the server's reason, where no alert has told of the failure yet. */
+  onNotChosen: (failure: string | undefined, store: StoreRecord) => void
+}
+
+type Sent = {choice: StoreChoice; screenName: string}
+
+/** Makes a store the preferred one. `screenName` is what the storage's analytics events report. */
+export const useStoreChoice = ({onChosen, onNotChosen}: Options) => {
+  const dispatch = useAppDispatch()
+  const sent = useRef(new WeakMap<object, Sent>())
+  const [tokenReads, setTokenReads] = useState(0)
+
+  const saveOnDevice = (choice: StoreChoice, screenName: string) => {
+    const {store} = choice
+    dropChoice(choice)
+    dispatch(
+      savePreferredStore({
+        currentSelectedStoreId: store.storeId,
+        currentSelectedStoreNumber: store.storeNumber,
+      }),
+    )
+    savePreferredStoreInStorage(store, screenName)
+    onChosen(store)
+    dispatch(resetPreferredStore())
+  }
+
+  const giveUp = (choice: StoreChoice, failure?: string) => {
+    const shownFailure = isPending(choice) ? failure : undefined
+    dropChoice(choice)
+    onNotChosen(shownFailure, choice.store)
+  }
+
+  const {send, isBusy} = useRequest(MAKE_MY_STORE, {
+    select: state => state.preferredStoreReducer,
+    evenWhenHidden: true,
+    onAnswer: ({success, failure}, request) => {
+      const {choice, screenName} = sent.current.get(request)!
+      if (success && isPending(choice)) return saveOnDevice(choice, screenName)
+      giveUp(choice, failure)
+      dispatch(resetPreferredStore())
+    },
+    onReplaced: request => giveUp(sent.current.get(request)!.choice),
+  })
+
+  /** Saves on the device once the profile server has agreed. `storeid` names the store to that server. */
+  const saveInProfile = async (choice: StoreChoice, screenName: string, storeid: string) => {
+    setTokenReads(count => count + 1)
+    const {storeLocatorToken} = await readUserCredentials()
+    setTokenReads(count => count - 1)
+    if (!isPending(choice)) return giveUp(choice)
+    const {cid, ciamId} = readProfile() ?? {}
+    if (!storeLocatorToken || !(cid || ciamId)) {
+      log('Error in fetching from storage for store')
+      return giveUp(choice)
+    }
+    const request = {
+      cid,
+      ciamId,
+      storeLocatortoken: storeLocatorToken,
+      storeid,
+      ...(!cid && {nonTavloCouponUser: true}),
+    }
+    sent.current.set(request, {choice, screenName})
+    send(request)
+  }
+
+  return {saveOnDevice, saveInProfile, isSaving: isBusy || tokenReads > 0}
+}
