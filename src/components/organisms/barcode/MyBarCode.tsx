@@ -2,6 +2,7 @@ import {LinearGradient} from 'expo-linear-gradient'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {Glyphs} from '../../../assets/icons/Glyphs'
 import {Icons} from '../../../assets/icons/Icons'
+import {isAppZV} from '../../../config/brand'
 import {useIsFocused} from '../../../hooks/useFocus'
 import {useStored} from '../../../hooks/useStored'
 import {getLocalizedString} from '../../../localization/localization'
@@ -31,6 +32,7 @@ const band = [readColor(Core.Support.brandEmphasis), readColor(Core.Common.brand
 export function MyBarCode({isModel = false, closeVisible = false, onClose, onRedeemCoupons}: MyBarCodeProps) {
   const {width} = useWindowDimensions()
   const title = getLocalizedString('myBarcode.barcodeTitle')
+  const Logo = isAppZV() ? Icons.HeaderIconZV : Icons.HeaderIcon
   return (
     <LinearGradient
       testID="MyBarCode:digitalID"
@@ -44,8 +46,9 @@ export function MyBarCode({isModel = false, closeVisible = false, onClose, onRed
         accessible
         accessibilityRole="image"
         accessibilityLabel={getLocalizedString('myBarcode.kovexIcon')}
+        style={isAppZV() && styles.logoGround}
       >
-        <Icons.HeaderIcon testID="MyBarCode:HeaderIcon" width={24} height={24} />
+        <Logo testID="MyBarCode:HeaderIcon" width={24} height={24} />
       </View>
       <Text testID="MyBarCode:BarcodeTitle" accessibilityLabel={title} numberOfLines={1} style={styles.title}>
         {title}
@@ -112,6 +115,8 @@ const styles = StyleSheet.create({
     backgroundColor: readColor(Core.Support.brandEmphasisInverse),
     transform: [{skewX: '-30deg'}],
   },
+  // Zolvane's sign is as dark as the band.
+  logoGround: {padding: WD(2), borderRadius: WD(14), backgroundColor: white},
   title: {...KXStyle.preset05_bold, flex: 1, color: white},
   close: {...reachBeyond(WD(14)), marginRight: WD(-10)},
   link: {paddingHorizontal: 0, maxWidth: WD(140)},

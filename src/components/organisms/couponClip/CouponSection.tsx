@@ -30,7 +30,7 @@ export function CouponSection({
         <View style={styles.offerLine}>
           <Icons.TavloCouponIcon />
           <Text testID="AddsCoupon:offer" style={isComingFromWeeklyAdsDetail ? styles.adOffer : styles.offer}>
-            {namesProgramme ? `${offerText} ${getLocalizedString('WeeklyAd.withTavloCoupons')}` : offerText}
+            {namesProgramme ? `${offerText}${getLocalizedString('WeeklyAd.withTavloCoupons')}` : offerText}
           </Text>
         </View>
       ) : null}
@@ -49,7 +49,8 @@ export function CouponSection({
 
 const styles = StyleSheet.create({
   strip: {alignSelf: 'stretch', gap: HD(2)},
-  offerLine: {flexDirection: 'row', alignItems: 'center', gap: WD(4)},
+  // Higher than the mark, which is as dark as the button and would merge with it.
+  offerLine: {flexDirection: 'row', alignItems: 'center', gap: WD(4), minHeight: HD(26)},
   offer: {...KXStyle.preset09_bold, flex: 1, color: readColor(Core.Support.brandEmphasis)},
   adOffer: {...KXStyle.preset08_bold, flex: 1, color: readColor(Core.Support.sale)},
 })

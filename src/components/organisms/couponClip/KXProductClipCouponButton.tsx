@@ -27,14 +27,18 @@ export function KXProductClipCouponButton({
     <KXButton
       type="emphasisSubtle"
       size={size}
-      numberOfLines={1}
+      // A guest's text is wider than a product tile: it gets two lines and the higher frame.
+      numberOfLines={isSignedIn ? 1 : 2}
       title={loading ? '' : title}
       accessibilityLabel={title}
       accessibilityHint={getLocalizedString('accessibilityHint.buttonPress')}
       disable={disabled}
       onPress={multipleCoupons ? () => onPressViewCoupons?.() : handleClipCoupon}
       LeftSVG={isSignedIn && !loading && !isClipped && !multipleCoupons && WhiteScissors}
-      style={[isOutlined ? clipLooks.outlined : clipLooks.filled, frames[size]]}
+      style={[
+        isOutlined ? clipLooks.outlined : clipLooks.filled,
+        frames[isSignedIn || multipleCoupons ? size : 'medium'],
+      ]}
       textStyle={[titles[size], isOutlined ? clipLooks.outlinedTitle : clipLooks.filledTitle]}
     >
       {loading && <ClipLoader />}
@@ -42,5 +46,11 @@ export function KXProductClipCouponButton({
   )
 }
 
-const frames = StyleSheet.create({small: {height: HD(28)}, medium: {height: HD(36)}})
-const titles = {small: KXStyle.preset09_bold, medium: KXStyle.preset08_bold}
+const frames = StyleSheet.create({
+  small: {height: HD(28), alignItems: 'stretch'},
+  medium: {height: HD(36), alignItems: 'stretch'},
+})
+const titles = StyleSheet.create({
+  small: {...KXStyle.preset09_bold, lineHeight: HD(14)},
+  medium: {...KXStyle.preset08_bold, lineHeight: HD(16)},
+})

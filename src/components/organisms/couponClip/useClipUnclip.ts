@@ -3,6 +3,7 @@ import {useNavigation} from '../../../hooks/useNavigation'
 import {getLocalizedString} from '../../../localization/localization'
 import {readProfile} from '../../../localStorage/profile'
 import {isUserAlreadyLoggedIn} from '../../../localStorage/session'
+import {STATUS_CODE} from '../../../network/statusCodes'
 import {CLIP_COUPON} from '../../../requests/actions'
 import type {StoreState} from '../../../slices/reducers'
 import type {CouponRecord} from '../../../types/coupon'
@@ -12,6 +13,7 @@ import {NAN} from '../../../utils/constants/analytics'
 import {CLIP, UNCLIP} from '../../../utils/constants/coupons'
 import {GAManager} from '../../../utils/GAManager'
 import RouteNames from '../../../utils/routeNames'
+import {useUIElements} from '../uiElements'
 import {badgeNameOf} from './couponRules'
 import {showIncompleteProfilePrompt} from './showIncompleteProfilePrompt'
 
@@ -54,16 +56,20 @@ const confirmUnclip = (onUnclip: () => void) =>
 export const useClipUnclip = () => {
   const store = useStore<StoreState>()
   const navigation = useNavigation()
+  const {showCustomError} = useUIElements()
 
   const isPending = ({id}: CouponRecord) =>
     store.getState().couponsReducer.pendingClipIds.includes(String(id))
 
   const send = (coupon: CouponRecord, press: ClipPress) => {
     if (isPending(coupon)) return
+    // The service takes no clip without the token, and a press must not end in silence.
+    if (!coupon.selectionToken) return showCustomError(true, STATUS_CODE.GONE)
     const {coupons} = store.getState().couponsReducer
     store.dispatch(
       CLIP_COUPON({
         id: String(coupon.id),
+        offerValue: coupon.offerValue ?? 0,
         selectionToken: coupon.selectionToken,
         actionType: press.isClipped ? UNCLIP : CLIP,
         couponIndex: press.couponIndex ?? 0,

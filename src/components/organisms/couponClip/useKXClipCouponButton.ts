@@ -5,6 +5,7 @@ import {readProfile} from '../../../localStorage/profile'
 import {tagManager} from '../../../platform/tagManager'
 import {useAppSelector} from '../../../slices/hooks'
 import type {CouponRecord} from '../../../types/coupon'
+import type {UserRecord} from '../../../types/user'
 import {eventName, eventValues} from '../../../utils/analyticsNames'
 import {CLIP, CLIPPED, UNCLIP} from '../../../utils/constants/coupons'
 import {customerTags} from '../../../utils/customerTags'
@@ -36,6 +37,20 @@ const textKeyOf = (isClipped: boolean, isSignedIn: boolean) => {
   return isSignedIn ? 'availableCoupons.clipCouponButton' : 'availableCoupons.logInToClipCouponButton'
 }
 
+/** Unlike the other tags, this one sends an empty field of the profile as it is. */
+const tagClipAttempt = (couponId?: string) => {
+  const profile: UserRecord | null = readProfile()
+  const tags = customerTags(profile)
+  tagManager.trackEvent(eventName.COUPON_CLIP_ATTEMPT, {
+    coupon_id: couponId,
+    ...tags,
+    customer_city: profile?.city ?? tags.customer_city,
+    customer_state: profile?.state ?? tags.customer_state,
+    customer_zip: profile?.zipcode ?? tags.customer_zip,
+    customer_email: profile?.email ?? tags.customer_email,
+  })
+}
+
 /** What the clip buttons of carousel tiles, products and stories share. */
 export const useKXClipCouponButton = (props: ClipCouponButtonProps) => {
   const {couponDetail: coupon, couponIndex, couponListType, sourceInfo} = props
@@ -53,10 +68,7 @@ export const useKXClipCouponButton = (props: ClipCouponButtonProps) => {
   })
 
   const handleClipCoupon = () => {
-    tagManager.trackEvent(eventName.COUPON_CLIP_ATTEMPT, {
-      coupon_id: coupon?.id,
-      ...customerTags(readProfile()),
-    })
+    tagClipAttempt(coupon?.id)
     GAManager.couponSource = sourceInfo?.source ?? eventValues.CAROUSEL
     handleClipUnclipAction({
       coupon,

@@ -67,15 +67,8 @@ const styles = StyleSheet.create({
   tile: {width: '50%', gap: HD(10), paddingHorizontal: WD(10), paddingBottom: HD(20)},
   // Takes the spare height, so that the buttons of a row end level.
   body: {flexGrow: 1, gap: HD(2)},
-  // As high with a badge as without, so that the pictures of a row stand level too.
-  badges: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'flex-end',
-    gap: WD(2),
-    minHeight: HD(18),
-    marginTop: HD(6),
-  },
+  // Always one badge high, so that the pictures of a row stand level; a second lies on the picture's corner.
+  badges: {zIndex: 1, alignItems: 'flex-end', gap: HD(2), height: HD(18), marginTop: HD(6)},
   image: {height: HD(124), margin: WD(8)},
   offer: {...KXStyle.preset05_bold, color: readColor(Core.Support.sale)},
 })

@@ -58,17 +58,7 @@ export function KXCouponCarousel(props: KXCouponCarouselProps) {
           onChange={isVisible => checkVisible(isVisible, entry)}
           style={styles.column}
         >
-          <AvailableCoupons
-            couponDetail={coupon}
-            couponIndex={index}
-            couponListType={props.couponListType}
-            carouselName={title || props.analyticsName}
-            isSingleCoupon={data.length === 1}
-            isTavloCoupon={props.isTavloCoupon}
-            isCarousal={props.isCarousal}
-            showRelated={props.showRelated}
-            whiteButton={props.isComingFromHome}
-          />
+          <KXCouponCarouselTile {...props} item={coupon} couponIndex={index} />
         </InViewPort>
         {isSponsored && <SponsoredFooter />}
       </View>
@@ -101,8 +91,25 @@ export function KXCouponCarousel(props: KXCouponCarouselProps) {
   )
 }
 
+/** One coupon in the look that its carousel asks for. */
+function KXCouponCarouselTile(props: KXCouponCarouselProps & {item: CouponRecord; couponIndex: number}) {
+  return (
+    <AvailableCoupons
+      couponDetail={props.item}
+      couponIndex={props.couponIndex}
+      couponListType={props.couponListType}
+      carouselName={props.title || props.analyticsName}
+      isSingleCoupon={props.data?.length === 1}
+      isTavloCoupon={props.isTavloCoupon}
+      isCarousal={props.isCarousal}
+      showRelated={props.showRelated}
+      whiteButton={props.isComingFromHome}
+    />
+  )
+}
+
 const styles = StyleSheet.create({
   single: {alignSelf: 'center', paddingVertical: HD(20)},
-  tiles: {gap: WD(10), paddingVertical: HD(20), paddingLeft: WD(20), paddingRight: WD(40)},
+  tiles: {gap: WD(10), paddingVertical: HD(20), paddingLeft: WD(16), paddingRight: WD(40)},
   column: {flexGrow: 1},
 })

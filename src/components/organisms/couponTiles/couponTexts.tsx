@@ -59,6 +59,7 @@ const styles = StyleSheet.create({
   redeemed: {...KXStyle.preset09_bold, color: readColor(Core.Support.success)},
   sponsored: {...KXStyle.preset08, textAlign: 'right'},
   badge: {
+    flexShrink: 0,
     lineHeight: HD(18),
     paddingHorizontal: WD(6),
     borderRadius: WD(5),

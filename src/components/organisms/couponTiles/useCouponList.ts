@@ -25,16 +25,18 @@ type OwnRequest = Pick<CouponListRequest, 'onList'> & {isAnswered: boolean; keep
 export const useCouponList = ({action = GET_COUPONS, initial}: Options = {}) => {
   const [entries, setEntries] = useState<CouponListEntry[]>(() => initial?.() ?? [])
   const [hasEnded, setHasEnded] = useState(false)
+  const [failure, setFailure] = useState<{statusCode?: number}>()
   const latest = useRef<OwnRequest>(undefined)
 
   const {send, isBusy} = useRequest(action, {
-    select: () => undefined,
+    select: state => state.errorReducer.errorCode,
     evenWhenHidden: true,
     onReplaced: () => setHasEnded(true),
-    onAnswer: (_, request) => {
+    onAnswer: (statusCode, request) => {
       setHasEnded(true)
       const own = latest.current
       const hasFailed = own && own.onList === request.onList && !own.isAnswered
+      if (hasFailed) setFailure({statusCode})
       if (hasFailed && !own.keepOnFailure) setEntries([])
     },
   })
@@ -47,8 +49,9 @@ export const useCouponList = ({action = GET_COUPONS, initial}: Options = {}) => 
       setEntries(list)
     }
     latest.current = {onList, isAnswered: false, keepOnFailure}
+    setFailure(undefined)
     send({...request, onList})
   }
 
-  return {entries, loading: isBusy, hasEnded, load}
+  return {entries, loading: isBusy, hasEnded, failure, load}
 }

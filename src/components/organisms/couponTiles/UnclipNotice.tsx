@@ -1,0 +1,22 @@
+import {useState} from 'react'
+import {useOnFocus} from '../../../hooks/useFocus'
+import {UNCLIP, UNCLIP_SUCCESS} from '../../../utils/constants/coupons'
+import {ProfileAlert} from '../../banner/ProfileAlert'
+import {type ConfirmedClip, useOnClipResult} from '../couponClip/useOnClipResult'
+
+/** An unclip in a carousel names its source. */
+export const isFromOwnList = ({sourceName}: ConfirmedClip) => !sourceName
+
+/** Whether "1 Coupon has been unclipped" shows: from an unclip that `concerns` the screen until its next focus. */
+export const useUnclipNotice = (concerns: (clip: ConfirmedClip) => boolean = () => true) => {
+  const [isNoticeShown, setIsNoticeShown] = useState(false)
+  useOnFocus(() => setIsNoticeShown(false))
+  useOnClipResult(clip => {
+    if (clip.action === UNCLIP && concerns(clip)) setIsNoticeShown(true)
+  })
+  return {isNoticeShown, hideNotice: () => setIsNoticeShown(false)}
+}
+
+export const UnclipNotice = ({onDismiss}: {onDismiss: () => void}) => (
+  <ProfileAlert heading={UNCLIP_SUCCESS} onDismiss={onDismiss} />
+)

@@ -1,0 +1,3 @@
+import {CouponsGuestComponent} from './categories/CouponsGuestComponent'
+
+export const CouponGuestScreen = () => <CouponsGuestComponent />

@@ -1,0 +1,3 @@
+import {ExploreCouponCategoriesComponent} from './categories/ExploreCouponCategoriesComponent'
+
+export const ExploreCouponCategories = () => <ExploreCouponCategoriesComponent />

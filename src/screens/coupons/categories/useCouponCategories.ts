@@ -1,0 +1,27 @@
+import {useEffect, useState} from 'react'
+import {useOnRefocus} from '../../../hooks/useFocus'
+import {CATEGORY_DATA_CALL} from '../../../requests/actions'
+import {useAppDispatch, useAppSelector} from '../../../slices/hooks'
+
+/** The departments. Those known stay while the tree is loaded again, and when that fails. */
+export const useCouponCategories = () => {
+  const dispatch = useAppDispatch()
+  const latest = useAppSelector(state => state.categoryReducer.couponsCategoryData)
+  const dataLoading = useAppSelector(state => state.categoryReducer.dataLoading)
+  const [categories, setCategories] = useState(latest ?? [])
+  if (latest?.length && latest !== categories) setCategories(latest)
+
+  useEffect(() => {
+    dispatch(CATEGORY_DATA_CALL())
+  }, [dispatch])
+
+  useOnRefocus(() => {
+    if (categories.length === 0 && !dataLoading) dispatch(CATEGORY_DATA_CALL())
+  })
+
+  return {
+    categories,
+    withCoupons: categories.filter(({isCouponMapped}) => isCouponMapped),
+    isLoading: dataLoading && categories.length === 0,
+  }
+}

@@ -1,0 +1,131 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
+import {sandbox} from '../../../test/sandbox'
+import {device} from '../../platform/__mocks__/device'
+import {store} from '../../requests/store'
+import {setError} from '../../slices/error'
+import {categoryRequestOf} from './list/categoryRequest'
+
+const path = '/coupons-exp-svc/v2/coupons'
+const queries = () => sandbox.requests(path).map(({query}) => query)
+const byLink = (base: string, dataID: string) => ({
+  params: {isComingFromDeepLink: true, deepLinkData: `${base}${dataID}`, dataID},
+})
+
+describe('the list of a category', () => {
+  const allCoupons = {category: {id: 'ALL_COUPONS', name: 'All Coupons'}, couponListType: 'ALL_COUPON_LIST'}
+
+  it.each([
+    [allCoupons, {showAds: true, couponListType: 'ALL_COUPON_LIST'}],
+    [{category: {id: 'COUPONS_FOR_YOU'}}, {showAds: false, couponListType: 'ALL_COUPON_LIST'}],
+    [{category: {id: 'COUPONS_FOR_YOU', isExpiringSoonTab: true}}, {states: ['CLIPPED'], expiringSoon: true}],
+    [
+      {category: {id: 'RELATED_COUPONS'}, couponCategories: 'a,b'},
+      {showRelated: true, category: 'a,b'},
+    ],
+    [byLink('kxshop://coupons/', 'pets?utm=1'), {category: 'pets', showAds: true}],
+  ])('asks for %j', (params, request) => {
+    expect(categoryRequestOf(params)).toMatchObject(request)
+  })
+
+  it('counts no ads, and shows none of the old list when a sort fails', async () => {
+    await signIn()
+    openScreen('couponCategoryListScreen', allCoupons)
+    await screen.findAllByText('47 Coupons')
+    expect(device.events.find(({name}) => name === 'coupons_viewed')?.data.metric2).toBe(47)
+    sandbox.fail('GET', path, 503)
+    fireEvent.press(screen.getAllByTestId('SortClick')[0])
+    fireEvent.press(await screen.findByText('Biggest Savings'))
+    fireEvent.press(screen.getByText('Show Results'))
+    await screen.findAllByText('0 Coupons')
+    expect(queries().at(-1)).toContain('sortBy=BIGGEST_SAVINGS')
+    expect(screen.queryByTestId('CouponCategoryList:Loader')).toBeNull()
+  })
+
+  it('takes its title from the category that a link names', async () => {
+    openScreen('couponCategoryListScreen', byLink('kxshop://coupons/', 'kx-toys'))
+    expect(await screen.findByText('Toys & Games')).toBeVisible()
+    expect(await screen.findByText('Snugglekin')).toBeVisible()
+  })
+
+  it('ends its loader when a link names no category', async () => {
+    openScreen('couponCategoryListScreen', byLink('kxshop://coupons/', 'nothing'))
+    await screen.findAllByText('0 Coupons')
+    await waitFor(() => expect(screen.queryByTestId('CouponCategoryList:Loader')).toBeNull())
+    expect(queries()).toEqual([])
+  })
+})
+
+describe('a coupon’s page', () => {
+  it('shows the coupon of a link with its products and others like it, whatever failed before', async () => {
+    await signIn()
+    store.dispatch(setError({statusCode: 503, screenName: 'couponDetail'}))
+    openScreen('couponDetail', byLink('kxshop://coupon/', '500120&cid=777'))
+    expect(await screen.findByText('Qualifying Products')).toBeVisible()
+    expect(await screen.findByText('Related Tavlo Coupons')).toBeVisible()
+    expect(queries().join()).not.toContain('777')
+    fireEvent.press(screen.getByTestId('couponTile:ShareCouponButton'))
+    expect(device.shared).toMatchObject([
+      {
+        message: expect.stringMatching(/\? \$1\.00 cash back$/),
+        url: expect.stringMatching(/\/tavlo-coupon\/500120$/),
+      },
+    ])
+  })
+
+  it('counts a coupon just clipped on the barcode sheet', async () => {
+    await signIn()
+    openScreen('couponDetail', {couponDetail: {id: '500120'}})
+    fireEvent.press(await screen.findByTestId('couponTile:clipCouponButton'))
+    fireEvent.press(await screen.findByText('Scan To Redeem Clipped Coupons'))
+    expect(await screen.findByText('6 Coupons Clipped')).toBeVisible()
+  })
+
+  it('never shows the products of the coupon before', async () => {
+    const earlier = openScreen('couponDetail', {couponDetail: {id: '500120'}})
+    await screen.findByText('Qualifying Products')
+    earlier.unmount()
+    openScreen('couponDetail', {couponDetail: {id: '500104'}})
+    await screen.findByText('Related Tavlo Coupons')
+    expect(screen.queryByText('Qualifying Products')).toBeNull()
+  })
+
+  it('opens all related coupons in the tab of the weekly ad too', async () => {
+    openScreen('couponDetail', {couponDetail: {id: '500104'}}, {stack: 'weeklyAd'})
+    fireEvent.press(await screen.findByText('Show All'))
+    expect(shownRoute()).toMatchObject({name: 'CouponCategoryListScreen', params: {parentCouponId: '500104'}})
+  })
+
+  it('says so when the coupon is gone', async () => {
+    sandbox.fail('GET', path, 410)
+    openScreen('couponDetail', {couponDetail: {id: '500160'}})
+    expect(await screen.findByText('Coupon Not Available')).toBeVisible()
+    expect(screen.queryByLabelText('loading')).toBeNull()
+  })
+})
+
+it.each([
+  [false, 'REDEEMED', 'Redeemed Coupons'],
+  [true, 'EXPIRED', 'Expired & Unused Coupons'],
+])(
+  'offers similar coupons in the history, and no clip (expired: %s)',
+  async (isExpiredListing, state, title) => {
+    await signIn()
+    openScreen('RedeemExpiredCouponScreen', {isExpiredListing})
+    await screen.findAllByTestId('CouponGridTile: ImageTestID')
+    expect(screen.getByText(title)).toBeVisible()
+    expect(queries()[0]).toContain(`states=${state}`)
+    fireEvent.press(screen.getByLabelText('List View'))
+    const [expander] = await screen.findAllByText('Suggested Similar Coupons')
+    expect(screen.queryByText('Clip Coupon')).toBeNull()
+    fireEvent.press(expander)
+    expect(screen.getAllByText('Clip Coupon')).not.toEqual([])
+  },
+)
+
+it('explores only the categories that have coupons', async () => {
+  openScreen('exploreCouponCategoriesScreen')
+  fireEvent.press(await screen.findByText('Pets'))
+  expect(screen.queryByText('Clothing', {includeHiddenElements: true})).toBeNull()
+  expect(shownRoute()).toMatchObject({name: 'CouponCategoryListScreen', params: {category: {name: 'Pets'}}})
+})

@@ -1,0 +1,97 @@
+import {useState} from 'react'
+import {useStore} from 'react-redux'
+import {analyticsItemOf, badgeNameOf} from '../../../components/organisms/couponClip/couponRules'
+import {useOnClipResult} from '../../../components/organisms/couponClip/useOnClipResult'
+import {useCouponList} from '../../../components/organisms/couponTiles/useCouponList'
+import {useOnFocus} from '../../../hooks/useFocus'
+import {useNavigation} from '../../../hooks/useNavigation'
+import {useRequest} from '../../../hooks/useRequest'
+import {reportScreen} from '../../../hooks/useScreenView'
+import {CouponListType} from '../../../localStorage/constants'
+import type {CouponResult} from '../../../normalize/coupons'
+import {GET_COUPON_DETAIL, GET_QUALIFYING_PRODUCTS} from '../../../requests/actions'
+import {readShopperToken} from '../../../requests/shopperToken'
+import {resetError} from '../../../slices/error'
+import type {StoreState} from '../../../slices/reducers'
+import type {CouponListResponse, CouponRecord} from '../../../types/coupon'
+import type {ProductRecord} from '../../../types/product'
+import {eventName, screenName} from '../../../utils/analyticsNames'
+import {GAManager} from '../../../utils/GAManager'
+
+const selectOwnErrorCode = ({errorReducer}: StoreState) =>
+  errorReducer.screenName === 'couponDetail' ? (errorReducer.errorCode ?? 0) : 0
+
+const reportView = (coupon: CouponRecord) =>
+  GAManager.trackEvent(eventName.VIEW_ITEM, {
+    items: [
+      {
+        ...analyticsItemOf(coupon),
+        item_category: coupon.categories?.[0] ?? '',
+        event_parameter4: badgeNameOf(coupon),
+      },
+    ],
+  })
+
+/** The coupon, loaded at every focus, and after it its products and its related coupons. */
+export const useCouponDetail = (couponId?: string) => {
+  const store = useStore<StoreState>()
+  const navigation = useNavigation()
+  const [couponDetail, setCouponDetail] = useState<CouponRecord>()
+  const [errorCode, setErrorCode] = useState(0)
+  const [qualifyingProducts, setQualifyingProducts] = useState<ProductRecord[]>([])
+  const related = useCouponList()
+  const detail = useRequest(GET_COUPON_DETAIL, {select: selectOwnErrorCode, onAnswer: setErrorCode})
+  const products = useRequest(GET_QUALIFYING_PRODUCTS, {
+    select: state => state.couponsReducer.qualifyingProducts,
+    onAnswer: setQualifyingProducts,
+  })
+
+  const showCoupon = (coupon: CouponRecord) => {
+    reportScreen(screenName.COUPON_DETAILS)
+    reportView(coupon)
+    products.send({id: coupon.id, offerGroup: coupon.offerGroup})
+  }
+
+  const onCoupon = ({responseData}: CouponResult<CouponListResponse>) => {
+    const coupon = responseData.coupons?.[0]
+    setCouponDetail(coupon)
+    // The requests below would cancel those of the screen that shows now.
+    if (!coupon || !navigation.isFocused()) return
+    const category = coupon.categories?.join(',')
+    if (category) {
+      const request = {
+        showRelated: true,
+        category,
+        size: 5,
+        couponListType: CouponListType.RELATED_COUPONS_LIST,
+      }
+      related.load(request, {keepOnFailure: false})
+    }
+    showCoupon(coupon)
+  }
+
+  const fetchCoupon = async (id: string) => {
+    const shopperToken = (await readShopperToken()) ?? ''
+    if (selectOwnErrorCode(store.getState())) store.dispatch(resetError())
+    detail.send({couponId: id, shopperToken, callback: onCoupon})
+  }
+
+  useOnFocus(() => {
+    reportScreen(screenName.COUPON_DETAILS)
+    if (couponId) fetchCoupon(couponId)
+  })
+
+  // The prices of the products follow the clip.
+  useOnClipResult(clip => {
+    if (couponDetail && clip.couponId === String(couponDetail.id) && navigation.isFocused())
+      showCoupon(couponDetail)
+  })
+
+  return {
+    couponDetail,
+    errorCode,
+    cdpLoading: detail.isBusy,
+    qualifyingProducts,
+    relatedCoupons: related.entries.filter(({id}) => id !== couponDetail?.id),
+  }
+}

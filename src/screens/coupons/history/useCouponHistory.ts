@@ -1,0 +1,65 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import {useStore} from 'react-redux'
+import {analyticsItemOf} from '../../../components/organisms/couponClip/couponRules'
+import {useCouponList} from '../../../components/organisms/couponTiles/useCouponList'
+import {useOnFocus} from '../../../hooks/useFocus'
+import {readShopperToken} from '../../../requests/shopperToken'
+import type {StoreState} from '../../../slices/reducers'
+import type {CouponRecord} from '../../../types/coupon'
+import {eventName, eventValues} from '../../../utils/analyticsNames'
+import {EXPIRED, REDEEMED} from '../../../utils/constants/coupons'
+import {GAManager} from '../../../utils/GAManager'
+import {getSortOption} from '../../../utils/sortOptions'
+
+const reportRedeemed = (coupons: CouponRecord[]) =>
+  GAManager.trackEvent(eventName.VIEW_ITEM_LIST, {
+    item_list_name: eventValues.REDEEMED_COUPONS,
+    quantity: coupons.length,
+    items: coupons.map(coupon => ({
+      ...analyticsItemOf(coupon),
+      item_category3: coupon.redeemedDate,
+      item_category4: coupon.offerGroup,
+      item_category5: GAManager.couponView,
+    })),
+  })
+
+/** The redeemed or the expired coupons; those of the last visit until the answer is there. */
+export const useCouponHistory = (isExpired: boolean) => {
+  const store = useStore<StoreState>()
+  const [refreshing, setRefreshing] = useState(false)
+  const {
+    entries: coupons,
+    loading,
+    load,
+  } = useCouponList({
+    initial: () => store.getState().couponsReducer[isExpired ? 'expiredCoupons' : 'reedemedCoupons'],
+  })
+  const hasCoupons = coupons.length > 0
+  const [wasAsked, setWasAsked] = useState(false)
+  if (refreshing && !loading) setRefreshing(false)
+
+  const fetchHistory = async (isPulled: boolean) => {
+    if (!(await readShopperToken())) return
+    const sortBy = getSortOption(store.getState().searchPlpReducer.selectedCouponSortValue)
+    load({states: [isExpired ? EXPIRED : REDEEMED], sortBy})
+    setRefreshing(isPulled)
+    setWasAsked(true)
+  }
+
+  // Another tab's coupon request may have replaced the first one.
+  useOnFocus(() => {
+    if (!wasAsked || !hasCoupons) fetchHistory(false)
+  })
+
+  const report = useEffectEvent(() => reportRedeemed(coupons))
+  useEffect(() => {
+    if (hasCoupons && !isExpired) report()
+  }, [hasCoupons, isExpired])
+
+  return {
+    coupons,
+    isLoading: loading && !hasCoupons && !refreshing,
+    refreshing,
+    onRefresh: () => fetchHistory(true),
+  }
+}

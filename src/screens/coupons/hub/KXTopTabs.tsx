@@ -1,0 +1,90 @@
+import {useEffect, useRef} from 'react'
+import {ScrollView, StyleSheet, View} from 'react-native'
+import {Touchable} from '../../../components/buttons/Touchable'
+import {seesAssociateOffers} from '../../../components/organisms/couponClip/couponRules'
+import {Text} from '../../../components/text/Text'
+import {Core, readColor} from '../../../components/tokens/colors'
+import {HD, PAGE_WIDTH, WD} from '../../../components/tokens/scaling'
+import {KXStyle} from '../../../components/tokens/textPresets'
+import {useStored} from '../../../hooks/useStored'
+import {eventName} from '../../../utils/analyticsNames'
+import {GAManager} from '../../../utils/GAManager'
+import {HubTab} from './hubTabs'
+
+type KXTopTabsProps = {
+  tabs: string[]
+  activeTab: number
+  selectedTab: (index: number) => void
+  testID: string
+}
+
+const scrollingTabWidth = PAGE_WIDTH / 3 + 32
+
+/** Four tabs are wider than the screen: the active one stands in the middle, as far as the row can move. */
+const centre = (row: ScrollView | null, tab: number) =>
+  row?.scrollTo({x: Math.max(0, (tab + 0.5) * scrollingTabWidth - PAGE_WIDTH / 2), animated: false})
+
+/** The hub's row of tabs. Only associates see their offers. */
+export function KXTopTabs({tabs, activeTab, selectedTab, testID}: KXTopTabsProps) {
+  const row = useRef<ScrollView>(null)
+  const isAssociate = useStored(seesAssociateOffers)
+
+  const onTabSelection = (index: number) => {
+    selectedTab(index)
+    GAManager.trackEvent(eventName.TAB_CLICK, {event_parameter3: tabs[index].replace(/[^a-z]/gi, '')})
+  }
+
+  useEffect(() => {
+    if (isAssociate) centre(row.current, activeTab)
+  }, [isAssociate, activeTab])
+
+  return (
+    <View testID={testID} style={styles.row}>
+      <ScrollView
+        ref={row}
+        onContentSizeChange={() => isAssociate && centre(row.current, activeTab)}
+        testID={`${testID}:subContainer`}
+        horizontal
+        scrollEnabled={isAssociate}
+        showsHorizontalScrollIndicator={false}
+      >
+        {tabs.map((label, index) =>
+          index === HubTab.ASSOCIATE_OFFERS && !isAssociate ? null : (
+            <View
+              key={index}
+              testID={`${label}:container`}
+              style={isAssociate ? styles.scrollingTab : styles.fixedTab}
+            >
+              <Touchable
+                testID={label}
+                accessibilityLabel={label}
+                onPress={() => onTabSelection(index)}
+                style={styles.tab}
+              >
+                <Text numberOfLines={1} style={[styles.label, index !== activeTab && styles.otherLabel]}>
+                  {label}
+                </Text>
+              </Touchable>
+              <View style={[styles.bar, index === activeTab && styles.activeBar]} />
+            </View>
+          ),
+        )}
+      </ScrollView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    borderBottomWidth: 1,
+    borderColor: readColor(Core.Neutral.n20),
+    backgroundColor: readColor(Core.white),
+  },
+  fixedTab: {width: PAGE_WIDTH / 3},
+  scrollingTab: {width: scrollingTabWidth},
+  tab: {height: HD(44), paddingTop: HD(8), alignItems: 'center', justifyContent: 'center'},
+  label: {...(PAGE_WIDTH < 360 ? KXStyle.preset08_bold : KXStyle.preset07_bold), paddingHorizontal: WD(2)},
+  otherLabel: {color: readColor(Core.Neutral.n70)},
+  bar: {height: HD(4)},
+  activeBar: {backgroundColor: readColor(Core.Primary.p60)},
+})

@@ -1,0 +1,86 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import {isFromOwnList, useUnclipNotice} from '../../../components/organisms/couponTiles/UnclipNotice'
+import {useCouponList} from '../../../components/organisms/couponTiles/useCouponList'
+import {useCouponListReport} from '../../../components/organisms/couponTiles/useCouponListReport'
+import {useOnRefocus} from '../../../hooks/useFocus'
+import {readShopperToken} from '../../../requests/shopperToken'
+import {useAppDispatch} from '../../../slices/hooks'
+import {setSelectedSortValue} from '../../../slices/searchPlp'
+import {eventValues} from '../../../utils/analyticsNames'
+import {getCouponsFromStorage, saveClippedCouponDate} from '../../../utils/couponStorage'
+import {GAManager} from '../../../utils/GAManager'
+import {getInitialSort, getSortOption} from '../../../utils/sortOptions'
+import {useStillClipped} from '../useStillClipped'
+import {associateOffersTab, clippedTab, type ListTab} from './listTabs'
+
+/** The coupons, sort and view of one tab. It loads while it is the active one, and then starts afresh. */
+export const useListTab = (tab: ListTab, isActive: boolean, pulls: number) => {
+  const dispatch = useAppDispatch()
+  const isClipped = tab === clippedTab
+  const {entries, loading, load} = useCouponList({
+    action: tab.action,
+    initial: () => getCouponsFromStorage(tab.request.couponListType),
+  })
+  const coupons = useStillClipped(entries, isClipped)
+  const {isNoticeShown, hideNotice} = useUnclipNotice(
+    clip => isActive && (tab === associateOffersTab || isFromOwnList(clip)),
+  )
+  const [sortLabel, setSortLabel] = useState<string>(getInitialSort)
+  const [isListView, setIsListView] = useState(false)
+  // `starting` until the request is sent. After a return the list stays in view, and so does the shopper's place.
+  const [phase, setPhase] = useState<'starting' | 'asked' | 'returned'>('starting')
+  useCouponListReport(isActive && !isClipped ? coupons : [], isListView)
+
+  const fetchCoupons = async (nextPhase: typeof phase = 'asked') => {
+    const shopperToken = await readShopperToken()
+    setPhase(nextPhase)
+    if (isClipped) saveClippedCouponDate(new Date())
+    if (shopperToken || isClipped) load({...tab.request, sortBy: getSortOption(sortLabel)})
+  }
+
+  const reload = useEffectEvent((_sortLabel: string, _pulls: number) => fetchCoupons())
+  useEffect(() => {
+    if (isActive) reload(sortLabel, pulls)
+  }, [isActive, sortLabel, pulls])
+
+  useOnRefocus(() => {
+    if (!isActive) return
+    GAManager.couponType = tab.couponType
+    fetchCoupons('returned')
+  })
+
+  const enter = useEffectEvent(() => {
+    GAManager.couponView = eventValues.LIST_VIEW
+    GAManager.couponType = tab.couponType
+    if (isClipped) dispatch(setSelectedSortValue({sortValue: getInitialSort()}))
+    return () => {
+      setSortLabel(getInitialSort())
+      setIsListView(false)
+      setPhase('starting')
+      hideNotice()
+    }
+  })
+  useEffect(() => (isActive ? enter() : undefined), [isActive])
+
+  // The header of these tabs has no title, and so names no list until the next focus.
+  const hasUntitledHeader = isActive && !isClipped && coupons.length > 0
+  useEffect(() => {
+    if (hasUntitledHeader) GAManager.couponType = ''
+  }, [hasUntitledHeader])
+
+  return {
+    tab,
+    coupons,
+    isLoading: phase === 'starting' || (loading && (phase === 'asked' || coupons.length === 0)),
+    sortLabel,
+    onApplySort: (label: string) => {
+      setSortLabel(label)
+      hideNotice()
+    },
+    isListView,
+    setIsListView,
+    isNoticeShown,
+    hideNotice,
+    refresh: () => fetchCoupons(),
+  }
+}
