@@ -1,6 +1,5 @@
 import {useState} from 'react'
-import {StyleSheet, View} from 'react-native'
-import {useIsFocused} from '../../../hooks/useFocus'
+import {type LayoutChangeEvent, StyleSheet, View} from 'react-native'
 import KXCarousel from '../../carousel/KXCarousel'
 import {HD, WD} from '../../tokens/scaling'
 import {InViewPort} from '../InViewPort'
@@ -29,15 +28,18 @@ export function BannerAdCarousel({
 }: BannerAdCarouselProps) {
   const {banners, handleImpression, onScrollEnd, setIsVisible, couponOnly, sponseredCouponCarousalType} =
     useBannerAdCarousel(options)
-  const isFocused = useIsFocused()
   // Other ads make a new carousel, which starts at its first slide.
   const adIds = banners.map(({id}) => id).join()
   const [settled, setSettled] = useState({adIds, index: 0})
   const shownIndex = settled.adIds === adIds ? settled.index : 0
+  // A coupon tile or a long heading needs more than a picture, and must not be cut off.
+  const [height, setHeight] = useState(HD(210))
+  const makeRoom = ({nativeEvent: {layout}}: LayoutChangeEvent) =>
+    setHeight(known => Math.max(known, layout.height))
   if (banners.length === 0) return null
 
   return (
-    <InViewPort testID={InViewTestID} disabled={!isFocused} onChange={setIsVisible}>
+    <InViewPort testID={InViewTestID} onChange={setIsVisible}>
       {couponOnly ? (
         <SponsoredCoupons
           ads={banners}
@@ -49,7 +51,7 @@ export function BannerAdCarousel({
           key={adIds}
           data={banners}
           modeConfig={modeConfig}
-          carouselStyle={styles.slides}
+          carouselStyle={{height}}
           autoPlay={autoPlay}
           loop={loop && banners.length > 1}
           showPageIndicator={showPageIndicator}
@@ -59,12 +61,14 @@ export function BannerAdCarousel({
           }}
           renderContent={(banner, index) => (
             <View style={styles.slide}>
-              <BannerAds
-                adData={banner}
-                type={bannerType}
-                handleBannerAdImpression={handleImpression}
-                isOffStage={index !== shownIndex}
-              />
+              <View onLayout={makeRoom}>
+                <BannerAds
+                  adData={banner}
+                  type={bannerType}
+                  handleBannerAdImpression={handleImpression}
+                  isOffStage={index !== shownIndex}
+                />
+              </View>
             </View>
           )}
         />
@@ -74,6 +78,5 @@ export function BannerAdCarousel({
 }
 
 const styles = StyleSheet.create({
-  slides: {height: HD(210)},
-  slide: {flex: 1, marginHorizontal: WD(18), overflow: 'hidden'},
+  slide: {flex: 1, justifyContent: 'center', marginHorizontal: WD(18), overflow: 'hidden'},
 })

@@ -1,6 +1,5 @@
 import {useRef} from 'react'
 import {View} from 'react-native'
-import {useIsFocused} from '../../../hooks/useFocus'
 import type {BannerAdRecord} from '../../../types/bannerAd'
 import {BANNER_EVENT_TYPE, BANNER_TYPE} from '../../../utils/constants/bannerAds'
 import {RowBoundary} from '../../layout/RowBoundary'
@@ -46,7 +45,6 @@ export function BannerAds({adData, ...props}: BannerAdsProps) {
 
 function WatchedAd(props: AdProps) {
   const {ad, handleBannerAdImpression, isOffStage = false} = props
-  const isFocused = useIsFocused()
   const isSeen = useRef(false)
 
   const onVisibilityChange = (isInWindow: boolean) => {
@@ -56,7 +54,7 @@ function WatchedAd(props: AdProps) {
   }
 
   return (
-    <InViewPort testID={IN_VIEW_TEST_ID} disabled={!isFocused} onChange={onVisibilityChange}>
+    <InViewPort testID={IN_VIEW_TEST_ID} onChange={onVisibilityChange}>
       <Drawing {...props} />
     </InViewPort>
   )

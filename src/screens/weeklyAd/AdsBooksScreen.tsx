@@ -1,0 +1,92 @@
+import {useEffect, useRef} from 'react'
+import {ScrollView, StyleSheet, View} from 'react-native'
+import {KXAppHeader} from '../../components/headers/KXAppHeader'
+import {ViewDivider} from '../../components/layout/ViewDivider'
+import {KXLoader} from '../../components/loader/KXLoader'
+import {BannerAds} from '../../components/organisms/bannerAds/BannerAds'
+import {useBannerAds} from '../../components/organisms/bannerAds/useBannerAds'
+import {AdsAndBookListing} from '../../components/organisms/publications/AdsAndBookListing'
+import {useAdsAndBooks} from '../../components/organisms/publications/useAdsAndBooks'
+import {KXStoreHeader} from '../../components/organisms/storeHeader/KXStoreHeader'
+import {NoStoreSelectedBannerHomeScreen} from '../../components/organisms/storeHeader/NoStoreSelectedBannerHomeScreen'
+import {Core, readColor} from '../../components/tokens/colors'
+import {HD} from '../../components/tokens/scaling'
+import {isAppZV} from '../../config/brand'
+import {useIsFocused} from '../../hooks/useFocus'
+import {useNavigation} from '../../hooks/useNavigation'
+import {reportScreen} from '../../hooks/useScreenView'
+import {usePreferredStore} from '../../hooks/useStored'
+import {getLocalizedString} from '../../localization/localization'
+import {StorageKeys} from '../../localStorage/constants'
+import {LocalStorage} from '../../localStorage/kxStorage'
+import {screenName} from '../../utils/analyticsNames'
+import {BANNER_PLACEMENT, BANNER_TYPE} from '../../utils/constants/bannerAds'
+
+const bannerParams = {
+  placement: BANNER_PLACEMENT.RUN_OF_SITE,
+  bannerSlotIds: [{slotId: BANNER_TYPE.THIN_BANNER, maxNumberOfAds: 1}],
+}
+
+/** A store's current publications. */
+export function AdsBooksScreen() {
+  const navigation = useNavigation()
+  const {isLoading, publicationList, errorCode, showBackIcon, isComingFromStoreDetail, storeAddress} =
+    useAdsAndBooks()
+  const {bannerAds, handleBannerAdImpression} = useBannerAds(bannerParams)
+  const banner = bannerAds?.[0]?.banners?.[0]
+  const storeId = usePreferredStore()?.storeId
+
+  // The ads that open from here start from their coupons' own states.
+  useEffect(() => LocalStorage.removeItem(StorageKeys.WEEKLY_ADS_UPDATED_COUPON), [])
+
+  // Each store's list counts as one view.
+  const isFocused = useIsFocused()
+  const reportedStore = useRef<{id?: string}>(undefined)
+  useEffect(() => {
+    if (!isFocused || (reportedStore.current && reportedStore.current.id === storeId)) return
+    reportedStore.current = {id: storeId}
+    reportScreen(screenName.ADS_BOOKS)
+  }, [isFocused, storeId])
+
+  return (
+    <View style={styles.screen}>
+      <KXAppHeader
+        title={getLocalizedString('adsAndBook.headerTitle')}
+        showBackIcon={showBackIcon}
+        onBackPress={() => navigation.goBack()}
+        showTitle
+        showDivider
+      />
+      {isComingFromStoreDetail || storeId ? (
+        <KXStoreHeader hideChangeStore={isComingFromStoreDetail} storeAddress={storeAddress} />
+      ) : (
+        <NoStoreSelectedBannerHomeScreen />
+      )}
+      {isAppZV() && <ViewDivider style={styles.band} />}
+      <ScrollView testID="AdaAndBooksComponent: component" contentContainerStyle={styles.body}>
+        {isLoading ? (
+          <KXLoader />
+        ) : (
+          <>
+            <View style={banner && styles.bannerArea}>
+              <BannerAds
+                adData={banner}
+                type={BANNER_TYPE.THIN_BANNER}
+                analyticsName="weekly ads"
+                handleBannerAdImpression={handleBannerAdImpression}
+              />
+            </View>
+            <AdsAndBookListing publicationData={publicationList} errorCode={errorCode} />
+          </>
+        )}
+      </ScrollView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: readColor(Core.white)},
+  band: {marginVertical: 0},
+  body: {flexGrow: 1, paddingBottom: HD(24)},
+  bannerArea: {borderTopWidth: HD(1), borderBottomWidth: HD(1), borderColor: readColor(Core.Neutral.n20)},
+})

@@ -1,0 +1,43 @@
+import {useQuery} from '@tanstack/react-query'
+import {getFeaturedWeeklyAdDetail} from '../../../api/marketing'
+import {getDefaultStoreNumber, getWeeklyAdId, getWeeklyAdName} from '../../../config/configuration'
+import {useQueryErrorHandler} from '../../../hooks/useQueryErrorHandler'
+import {usePreferredStore, useStored} from '../../../hooks/useStored'
+import {readProfile} from '../../../localStorage/profile'
+import {isSuccess} from '../../../normalize/result'
+import {normalizeAdsAndBooksResponse} from '../../../normalize/weeklyAd'
+import type {ScreenProps} from '../../../types/routes'
+import {QueryKeys} from '../../../utils/constants/queryKeys'
+
+type Params = ScreenProps<'AdsBooksLanding'>['route']['params']
+
+/** The publication to show: the current weekly ad is read anew with its coupons, any other is the caller's record. */
+export const useFetchWeeklyAdDetails = ({selectedAd, storeId, isComingFromStoreDetail}: Params = {}) => {
+  const preferredStore = usePreferredStore()
+  const adId = useStored(getWeeklyAdId)
+  const currentAdName = useStored(getWeeklyAdName)
+  const isCurrentAd = Boolean(currentAdName) && selectedAd?.name === currentAdName
+  const storeNumber = isComingFromStoreDetail
+    ? storeId
+    : (preferredStore?.storeNumber ?? getDefaultStoreNumber())
+
+  const {data, error, isFetching} = useQuery({
+    queryKey: [QueryKeys.WeeklyDetailsAdData, preferredStore?.storeId, storeNumber, adId, selectedAd?.id],
+    queryFn: async () =>
+      (await getFeaturedWeeklyAdDetail({cid: readProfile()?.cid, storeId: storeNumber, adId})) ?? null,
+    enabled: isCurrentAd && Boolean(adId),
+  })
+  const answer = data ?? undefined
+  const hasDetail = isSuccess(answer)
+  // A failure that the cache has kept from an earlier visit is no answer to this one.
+  const isLoading = isFetching && !hasDetail
+  const {statusCode} = useQueryErrorHandler({data: isLoading ? undefined : data, error})
+
+  return {
+    adData: hasDetail ? normalizeAdsAndBooksResponse(answer).responseData[0] : selectedAd,
+    isCurrentAd,
+    isLoading,
+    statusCode,
+    storeNumber,
+  }
+}

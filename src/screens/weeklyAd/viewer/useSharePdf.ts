@@ -1,0 +1,61 @@
+import {useRef, useState} from 'react'
+import {isIOS} from '../../../config/device'
+import {useNavigation} from '../../../hooks/useNavigation'
+import {getLocalizedString} from '../../../localization/localization'
+import {documentsFolder, downloadsFolder} from '../../../platform/files'
+import {log} from '../../../platform/log'
+import {share} from '../../../platform/share'
+import {showSingleButtonAlert} from '../../../utils/alerts'
+import {isWebAddress} from '../../../utils/callToAction'
+import {downloadFile, PDF_EXT} from '../../../utils/download'
+
+/** The name comes from the server: nothing in it may name a folder. */
+export const pdfFileName = (publicationName = '') => {
+  const name = publicationName
+    .replace(/[/\\:*?"<>|\p{Cc}]/gu, '-')
+    .replace(/^[\s.]+/, '')
+    .trim()
+  return `${name || 'Weekly Ad'}${PDF_EXT}`
+}
+
+const showFailure = () =>
+  showSingleButtonAlert(
+    getLocalizedString('pdfDownloadError.title'),
+    getLocalizedString('pdfDownloadError.message'),
+    getLocalizedString('pdfDownloadError.ok'),
+  )
+
+/** Hands the publication's PDF to the share sheet; the first share of a visit downloads it. */
+export const useSharePdf = (publicationName?: string, publicationUrl?: string) => {
+  const navigation = useNavigation()
+  const [isDownloading, setIsDownloading] = useState(false)
+  const isDownloaded = useRef(false)
+  const isBusy = useRef(false)
+
+  const downloadAndShare = async () => {
+    const folder = isIOS() ? documentsFolder() : downloadsFolder()
+    const path = `${folder}/${pdfFileName(publicationName)}`
+    if (!isDownloaded.current) {
+      if (!isWebAddress(publicationUrl)) throw new Error('The ad has no web address')
+      setIsDownloading(true)
+      await downloadFile(folder, path, publicationUrl)
+      isDownloaded.current = true
+      setIsDownloading(false)
+    }
+    if (navigation.isFocused()) await share({url: `file://${path}`})
+  }
+
+  const sharePdf = async () => {
+    if (isBusy.current) return
+    isBusy.current = true
+    await downloadAndShare().catch(error => {
+      log('The ad could not be shared:', error)
+      isDownloaded.current = false
+      setIsDownloading(false)
+      if (navigation.isFocused()) showFailure()
+    })
+    isBusy.current = false
+  }
+
+  return {sharePdf, isDownloading}
+}
