@@ -106,7 +106,14 @@ const styles = StyleSheet.create({
   tile: {flexGrow: 1, width: WD(134.5)},
   product: {flexGrow: 1, gap: HD(4), paddingHorizontal: WD(6)},
   // One line: a pill that doesn't fit whole wraps out of sight.
-  badges: {flexDirection: 'row', flexWrap: 'wrap', gap: WD(4), height: HD(20), overflow: 'hidden'},
+  badges: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: WD(4),
+    height: HD(20),
+    marginRight: WD(-6),
+    overflow: 'hidden',
+  },
   picture: {alignSelf: 'center', width: 100, height: 100},
   prices: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: WD(6)},
   price: {...KXStyle.preset04_bold, minHeight: KXStyle.preset04_bold.lineHeight},
@@ -115,5 +122,5 @@ const styles = StyleSheet.create({
   deal: {width: '88%'},
   dealText: {fontSize: KX(11)},
   coupons: {paddingTop: HD(8), paddingHorizontal: WD(6)},
-  heart: {position: 'absolute', top: HD(22), right: 0},
+  heart: {position: 'absolute', top: HD(14), right: WD(-10)},
 })

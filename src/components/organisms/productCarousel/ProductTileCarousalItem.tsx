@@ -14,6 +14,7 @@ import {Price} from '../productInfo/Price'
 import {ProductImage} from '../productInfo/ProductImage'
 import {ProductTileRating} from '../productInfo/ProductTileRating'
 import {hasProductPage} from '../productInfo/productOffers'
+import {joinNameAndDescription} from '../productInfo/productTexts'
 import {badgeDrawing} from '../productInfo/renderBadgesZV'
 import {type CardProduct, reportPromotedProductClick} from './cardTiles'
 import {TILE_WIDTH} from './carouselTypes'
@@ -27,7 +28,7 @@ export function ProductTileCarousalItem({
   screenName = 'HomePage_First_Carousal',
 }: ProductTileCarousalItemProps) {
   const navigation = useNavigation()
-  const title = [item.name, item.description].filter(Boolean).join(',')
+  const title = item.description ? joinNameAndDescription(item) : (item.name ?? '')
   const badge = (item.badge ?? item.badges)?.[0]
 
   const open = () => {

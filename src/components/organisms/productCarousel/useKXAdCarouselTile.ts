@@ -1,3 +1,4 @@
+import {useNavigation} from '../../../hooks/useNavigation'
 import type {AdProductRecord} from '../../../types/weeklyAd'
 import {eventName} from '../../../utils/analyticsNames'
 import {AirshipURL} from '../../../utils/appLinks'
@@ -9,10 +10,12 @@ import type {TileAnalytics} from './carouselTypes'
 export type AdCarouselTileProps = {item: AdProductRecord; analyticsData: TileAnalytics}
 
 export const useKXAdCarouselTile = ({item, analyticsData}: AdCarouselTileProps) => {
+  const navigation = useNavigation()
   const {id, productId, name, description, coupons} = item
 
   const onPress = () => {
-    if (!productId) return
+    // A second tap while the page opens would open it twice.
+    if (!productId || !navigation.isFocused()) return
     GAManager.trackEvent(eventName.PRODUCT_CLICKS, {
       event_parameter3: String(analyticsData.index ?? ''),
       event_parameter4: String(analyticsData.listLength ?? ''),
@@ -20,7 +23,7 @@ export const useKXAdCarouselTile = ({item, analyticsData}: AdCarouselTileProps) 
       event_parameter10: analyticsData.carouselName,
       product_name: description,
     })
-    nativeUrlNavigation({ctaURL: `${AirshipURL.PRODUCT_DETAIL_PAGE}${productId}`})
+    nativeUrlNavigation({ctaURL: `${AirshipURL.PRODUCT_DETAIL_PAGE}${encodeURIComponent(productId)}`})
   }
 
   return {name, description, offerText: getWeeklyAdOfferText(item), coupons: coupons ?? [], onPress}

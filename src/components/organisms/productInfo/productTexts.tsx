@@ -42,17 +42,20 @@ export const ProductDescription = ({data, isNoSku = false}: Props & {isNoSku?: b
   </View>
 )
 
+/** A description that begins with the name says both. */
+export const joinNameAndDescription = ({name, description}: Props['data']) =>
+  name && !description?.startsWith(name) ? `${name},${description ?? ''}` : (description ?? '')
+
 /** A tile's line of name and description. */
 export function Description({data, fromHomeScreen = false}: Props & {fromHomeScreen?: boolean}) {
-  const description = data.description ?? ''
   return (
     <Text
       testID={`${ProductTileProductDescriptionTestID}:${data.id}`}
-      accessibilityLabel={description}
+      accessibilityLabel={data.description ?? ''}
       numberOfLines={2}
       style={[KXStyle.preset08, fromHomeScreen ? styles.onHome : styles.inList]}
     >
-      {data.name ? `${decodeHtmlEntities(data.name)},${description}` : description}
+      {decodeHtmlEntities(joinNameAndDescription(data))}
     </Text>
   )
 }

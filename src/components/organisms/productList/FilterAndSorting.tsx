@@ -10,6 +10,7 @@ import {useAppDispatch} from '../../../slices/hooks'
 import {showProductFilter} from '../../../slices/productFilter'
 import {SORT_COUPON_IBOTTA_OPTIONS, SORT_OPTIONS, ZV_SORT_OPTIONS} from '../../../utils/sortOptions'
 import {Touchable} from '../../buttons/Touchable'
+import {KXLoader} from '../../loader/KXLoader'
 import {Text} from '../../text/Text'
 import {Core, readColor} from '../../tokens/colors'
 import {HD, WD} from '../../tokens/scaling'
@@ -28,10 +29,14 @@ type FilterAndSortingProps = {
   onSortingOptionChange: (label: string) => void
   /** Gives a product list its filter button. */
   filter?: ListFilter
+  /** A new sort or filter is on its way: a loader stands in place of the count. */
+  isChanging?: boolean
   /** The last sort, filter or reload has failed. */
   hasFailed?: boolean
   /** The list holds coupons: their sort options, and a switch between list and grid. */
   couponsFlag?: boolean
+  /** The layout that the switch starts with. */
+  isListView?: boolean
   onListViewToggleOptionChange?: (isListView: boolean) => void
 }
 
@@ -56,8 +61,10 @@ export function FilterAndSorting({
   selectedSortValue,
   onSortingOptionChange,
   filter,
+  isChanging = false,
   hasFailed = false,
   couponsFlag = false,
+  isListView = true,
   onListViewToggleOptionChange,
 }: FilterAndSortingProps) {
   const dispatch = useAppDispatch()
@@ -66,9 +73,13 @@ export function FilterAndSorting({
   return (
     <View style={styles.bar}>
       <View style={styles.row}>
-        <Text testID="FilterAndSorting:ProductCount" numberOfLines={1} style={styles.count}>
-          {count === undefined ? '' : `${count}${getCountWord(count, couponsFlag)}`}
-        </Text>
+        {isChanging ? (
+          <KXLoader style={styles.loader} />
+        ) : (
+          <Text testID="FilterAndSorting:ProductCount" numberOfLines={1} style={styles.count}>
+            {count === undefined ? '' : `${count}${getCountWord(count, couponsFlag)}`}
+          </Text>
+        )}
         <Touchable
           testID="FilterAndSorting:SortButton"
           accessibilityLabel={`${getLocalizedString('searchPlp.sortBy')}${selectedSortValue}`}
@@ -81,7 +92,7 @@ export function FilterAndSorting({
           </Text>
           <Glyphs.DownCaratIcon size={12} color={ink} />
         </Touchable>
-        {couponsFlag && <ViewToggle onChange={onListViewToggleOptionChange} />}
+        {couponsFlag && <ViewToggle startsAsList={isListView} onChange={onListViewToggleOptionChange} />}
         {!couponsFlag && filter && (
           <Touchable
             testID="FilterAndSorting:FilterButton"
@@ -112,8 +123,14 @@ export function FilterAndSorting({
   )
 }
 
-function ViewToggle({onChange}: {onChange?: (isListView: boolean) => void}) {
-  const [isListView, setIsListView] = useState(true)
+function ViewToggle({
+  startsAsList,
+  onChange,
+}: {
+  startsAsList: boolean
+  onChange?: (isListView: boolean) => void
+}) {
+  const [isListView, setIsListView] = useState(startsAsList)
   const flip = () => {
     setIsListView(!isListView)
     onChange?.(!isListView)
@@ -151,6 +168,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: WD(20),
   },
   count: {...KXStyle.preset08_bold, ...third},
+  loader: {...third, alignItems: 'flex-start'},
   box: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -160,9 +178,10 @@ const styles = StyleSheet.create({
     borderRadius: WD(4),
     borderColor: readColor(Core.Neutral.n50),
   },
-  sort: {...third, justifyContent: 'space-between', paddingHorizontal: WD(8)},
+  // Wide enough for the default sort on a narrow phone too.
+  sort: {...third, justifyContent: 'space-between', minWidth: WD(102), paddingHorizontal: WD(8)},
   filter: {...third, justifyContent: 'center'},
   label: {...KXStyle.preset08, flexShrink: 1},
-  toggleSection: {...third, alignItems: 'flex-end'},
+  toggleSection: {alignItems: 'flex-end'},
   toggle: {justifyContent: 'center', width: WD(40)},
 })

@@ -108,12 +108,12 @@ export function KXPLPProductTile({item, checkVisible, onProductClick}: KXPLPProd
 
 const styles = StyleSheet.create({
   tile: {flexDirection: 'row', backgroundColor: readColor(Core.white)},
-  // As wide as the widest badge.
+  // As wide as the widest badge; larger letters widen it.
   left: {
     gap: HD(4),
-    width: WD(152),
+    minWidth: WD(161),
     padding: WD(20),
-    paddingRight: WD(12),
+    paddingRight: WD(16),
     outlineWidth: 0,
     outlineStyle: 'solid',
   },

@@ -1,18 +1,17 @@
 import type {ReactElement, ReactNode} from 'react'
-import {type ScrollViewProps, StyleSheet, View} from 'react-native'
+import type {ScrollViewProps} from 'react-native'
 import {isAppZV} from '../../../config/brand'
 import {useNavigation} from '../../../hooks/useNavigation'
 import type {ProductRecord} from '../../../types/product'
 import {BANNER_TYPE} from '../../../utils/constants/bannerAds'
 import {isBannerAd} from '../../../utils/couponStorage'
 import {RowBoundary} from '../../layout/RowBoundary'
-import {Core, readColor} from '../../tokens/colors'
-import {HD} from '../../tokens/scaling'
 import {BannerAds} from '../bannerAds/BannerAds'
 import {AvailableCoupons} from '../couponTiles/AvailableCoupons'
 import {hasProductPage} from '../productInfo/productOffers'
 import {useFavorites} from '../saveFavorite/useFavorites'
 import {KXPLPProductTile} from './KXPLPProductTile'
+import {ListSeparator} from './ListSeparator'
 import {getItemKey, isCoupon, type ProductListItem} from './listItems'
 import {PinningList} from './PinningList'
 import {useListReports} from './useListReports'
@@ -66,15 +65,13 @@ export function ProductListTile({
   }
 
   const renderEntry = (item: ProductListItem) => {
-    if (kindOf(item) === 'banner' && isBannerAd(item)) {
+    if (isBannerAd(item)) {
       return (
-        <View key={item.id} style={styles.inset}>
-          <BannerAds
-            adData={item}
-            type={BANNER_TYPE.MEDIUM_BANNER}
-            handleBannerAdImpression={handleBannerAdImpression}
-          />
-        </View>
+        <BannerAds
+          adData={item}
+          type={BANNER_TYPE.MEDIUM_BANNER}
+          handleBannerAdImpression={handleBannerAdImpression}
+        />
       )
     }
     if (isCoupon(item))
@@ -106,11 +103,3 @@ export function ProductListTile({
     </>
   )
 }
-
-export const ListSeparator = () => <View style={[styles.separator, isAppZV() && styles.thinSeparator]} />
-
-const styles = StyleSheet.create({
-  inset: {paddingVertical: HD(12)},
-  separator: {height: 2, backgroundColor: readColor(Core.Common.lightGray)},
-  thinSeparator: {height: 1},
-})

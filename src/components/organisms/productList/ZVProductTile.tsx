@@ -76,8 +76,8 @@ const styles = StyleSheet.create({
   // Centred on the rating line.
   heart: {
     position: 'absolute',
-    right: WD(8),
-    bottom: HD(8),
+    right: WD(18),
+    bottom: HD(6),
     alignItems: 'center',
     justifyContent: 'center',
     width: WD(44),

@@ -3,7 +3,7 @@ import {isKXApp} from '../../../config/brand'
 import {getCidValue, getIsBannerAdEnabledValue} from '../../../config/configuration'
 import {StorageKeys} from '../../../localStorage/constants'
 import {LocalStorage} from '../../../localStorage/kxStorage'
-import {readPreferredStore, readProfile} from '../../../localStorage/profile'
+import {readPreferredStore} from '../../../localStorage/profile'
 import {getSessionNumber} from '../../../localStorage/session'
 import {uuid} from '../../../platform/crypto'
 import {
@@ -18,6 +18,7 @@ import type {SearchPlpPayload} from '../../../types/product'
 import {BANNER_PLACEMENT, BANNER_TYPE} from '../../../utils/constants/bannerAds'
 import {SEARCH_PLP_PAGE_SIZE} from '../../../utils/constants/catalogue'
 import {getSortOption} from '../../../utils/sortOptions'
+import {getBannerAdRequest} from '../bannerAds/adExchange'
 import {readFilterUrl} from './filterRules'
 import {getNewProducts} from './listItems'
 
@@ -31,6 +32,17 @@ export type ListChoice = {sortLabel: string; filterUrl: string}
 export type Sponsorship = {keyword?: string; title?: string}
 
 const MOST_BANNERS = 7
+const LONGEST_AD_WAIT = 3000
+
+/** Products wait for their ads, but not for a slow ad service: ads that come too late are left out. */
+export const unlessLate = <Ad>(ads: Promise<Ad[]>) =>
+  new Promise<Ad[]>(resolve => {
+    const timer = setTimeout(() => resolve([]), LONGEST_AD_WAIT)
+    ads.then(answer => {
+      clearTimeout(timer)
+      resolve(answer)
+    })
+  })
 
 export const toPayload = (
   query: ListQuery,
@@ -90,10 +102,10 @@ export const askBanners = async (store: Store<StoreState>) => {
   await ask(
     store,
     GET_BANNER_ADS({
-      sessionId: readProfile()?.cid || uuid(),
-      cid: getCidValue(),
-      placement: BANNER_PLACEMENT.PRODUCT_PAGE,
-      bannerSlotIds: [{slotId: BANNER_TYPE.MEDIUM_BANNER, maxNumberOfAds: MOST_BANNERS}],
+      ...getBannerAdRequest({
+        placement: BANNER_PLACEMENT.PRODUCT_PAGE,
+        bannerSlotIds: [{slotId: BANNER_TYPE.MEDIUM_BANNER, maxNumberOfAds: MOST_BANNERS}],
+      }),
       callback: ({responseData}) => {
         banners = responseData?.[0]?.banners?.filter(banner => banner?.id) ?? []
       },

@@ -3,10 +3,15 @@ import {useIsFocused} from '../../../hooks/useFocus'
 import {useNavigation} from '../../../hooks/useNavigation'
 import {POST_BANNER_ADS_IMPRESSION} from '../../../requests/actions'
 import {useAppDispatch} from '../../../slices/hooks'
-import type {BannerAdInteraction, BannerAdRecord} from '../../../types/bannerAd'
+import type {BannerAdRecord} from '../../../types/bannerAd'
 import type {ProductRecord} from '../../../types/product'
-import {BANNER_EVENT_TYPE} from '../../../utils/constants/bannerAds'
-import {getBannerAdPayload, openAdLink} from '../bannerAds/adInteractions'
+import {BANNER_EVENT_TYPE, BANNER_PLACEMENT} from '../../../utils/constants/bannerAds'
+import {
+  type BannerEventType,
+  getBannerAdPayload,
+  noteAdForAnalytics,
+  openAdLink,
+} from '../bannerAds/adExchange'
 import {type ListContext, reportListView, reportProductClick, reportSponsoredImpression} from './listEvents'
 
 /** Tells analytics and the ad service what the shopper sees and taps in a list. An ad is seen once per list. */
@@ -28,7 +33,7 @@ export const useListReports = (list: ListContext) => {
     return true
   }
 
-  const post = (ad: ProductRecord | BannerAdRecord, eventType: BannerAdInteraction['eventType']) =>
+  const post = (ad: ProductRecord | BannerAdRecord, eventType: BannerEventType) =>
     dispatch(POST_BANNER_ADS_IMPRESSION(getBannerAdPayload(ad, eventType)))
 
   return {
@@ -37,10 +42,11 @@ export const useListReports = (list: ListContext) => {
       reportSponsoredImpression(product, list)
       post(product, BANNER_EVENT_TYPE.IMPRESSION)
     },
-    handleBannerAdImpression: (ad: BannerAdRecord, eventType: BannerAdInteraction['eventType']) => {
+    handleBannerAdImpression: (ad: BannerAdRecord, eventType: BannerEventType) => {
       const isClick = eventType === BANNER_EVENT_TYPE.CLICK
+      noteAdForAnalytics(ad.id, BANNER_PLACEMENT.PRODUCT_PAGE)
       if (isClick || isFirstSight(ad.id)) post(ad, eventType)
-      if (isClick) openAdLink(navigation, ad.appCTAUrl)
+      if (isClick) openAdLink(navigation, ad)
     },
     reportClick: (product: ProductRecord) => reportProductClick(product, list),
   }

@@ -68,10 +68,11 @@ export const useProductList = ({keepsLengthOnSort = false, ...source}: ProductLi
   }
 
   const hasAnswer = shown.pages > 0
-  const count = shown.total + shown.sponsoredCount
+  const count = shown.total + shown.sponsored.length
   const hasMoreFailed = failure?.request.reason === 'more'
   return {
     items: shown.items,
+    sponsored: shown.sponsored,
     /** False until the first list has come. */
     hasAnswer,
     isLoading: pending !== undefined,
@@ -92,12 +93,13 @@ export const useProductList = ({keepsLengthOnSort = false, ...source}: ProductLi
       selectedSortValue: sortLabel,
       onSortingOptionChange: changeSort,
       filter,
+      isChanging: pending?.reason === 'choice',
       hasFailed: hasAnswer && failure !== undefined && !hasMoreFailed,
     },
     /** The properties of `LoadMore`. */
     paging: {
       count,
-      pageCount: shown.loaded + shown.sponsoredCount,
+      pageCount: shown.loaded + shown.sponsored.length,
       isLoading: pending !== undefined,
       hasFailed: hasMoreFailed,
       handleLoadMore: () => {

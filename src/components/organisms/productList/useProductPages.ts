@@ -16,6 +16,7 @@ import {
   type ListQuery,
   type Sponsorship,
   toPayload,
+  unlessLate,
 } from './listRequests'
 
 /** One request for products. The list takes on its choice and its page count only when the answer is there. */
@@ -30,7 +31,8 @@ type Shown = ListChoice & {
   items: ProductListItem[]
   total: number
   loaded: number
-  sponsoredCount: number
+  /** All that the ad service sent; they count even where the list doesn't show them. */
+  sponsored: ProductRecord[]
   groups: AvailableFilterRecord[]
   /** Rises with every sort and filter that has brought a list. */
   choiceNumber: number
@@ -53,7 +55,7 @@ const nothingShown: Shown = {
   items: [],
   total: 0,
   loaded: 0,
-  sponsoredCount: 0,
+  sponsored: [],
   groups: [],
   choiceNumber: 0,
 }
@@ -108,7 +110,10 @@ export const useProductPages = ({query, sponsoredFor, hasBanners = false}: Produ
     const products = listOf(answer.data?.products)
     const [advertised, banners] =
       products.length > 0
-        ? await Promise.all([sponsored.current, hasBanners ? askBanners(store) : []])
+        ? await Promise.all([
+            isMore ? [] : unlessLate(sponsored.current),
+            hasBanners ? unlessLate(askBanners(store)) : [],
+          ])
         : [[], []]
     if (latest.current !== request) return
 
@@ -124,7 +129,7 @@ export const useProductPages = ({query, sponsoredFor, hasBanners = false}: Produ
       // An empty page is the end, whatever the count says.
       total: products.length > 0 ? (answer.data?.count ?? 0) : loaded,
       loaded,
-      sponsoredCount: isMore ? shown.sponsoredCount : advertised.length,
+      sponsored: isMore ? shown.sponsored : advertised,
       groups: listOf(answer.data?.filters),
       choiceNumber: shown.choiceNumber + (reason === 'choice' ? 1 : 0),
     })

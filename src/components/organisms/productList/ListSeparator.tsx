@@ -1,0 +1,10 @@
+import {StyleSheet, View} from 'react-native'
+import {isAppZV} from '../../../config/brand'
+import {Core, readColor} from '../../tokens/colors'
+
+export const ListSeparator = () => <View style={[styles.separator, isAppZV() && styles.thinSeparator]} />
+
+const styles = StyleSheet.create({
+  separator: {height: 2, backgroundColor: readColor(Core.Common.lightGray)},
+  thinSeparator: {height: 1},
+})

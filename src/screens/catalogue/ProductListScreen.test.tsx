@@ -1,0 +1,193 @@
+import {FlashList} from '@shopify/flash-list'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {openScreen, shownRoute} from '../../../test/openScreen'
+import {sandbox} from '../../../test/sandbox'
+import {StorageKeys} from '../../localStorage/constants'
+import {LocalStorage} from '../../localStorage/kxStorage'
+import {navigationRef} from '../../navigation/navigationRef'
+import {GET_SEARCH_PLP_DATA_API} from '../../requests/actions'
+import {store} from '../../requests/store'
+import {getQualifyingProductsAPISuccess} from '../../slices/coupons'
+import type {ProductRecord} from '../../types/product'
+import {saveQualifyingUpcsInStorage} from '../../utils/couponStorage'
+import {GAManager} from '../../utils/GAManager'
+// Loaded beforehand, so that the first test doesn't spend its time on it.
+import './ProductListScreen'
+
+const SEARCH = '/search-exp-svc/v1/search/products'
+
+const asked = (...fields: string[]) =>
+  sandbox
+    .requests(SEARCH)
+    .map(({query}) => fields.map(name => new URLSearchParams(query).get(name)).join(' '))
+const entries = (): ProductRecord[] => screen.UNSAFE_getAllByType(FlashList).at(-1)?.props.data
+const plainIds = () =>
+  entries().flatMap(entry => (entry.adId || entry.id.includes('shotgun') ? [] : entry.id))
+const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID))
+const tap = async (text: string) => fireEvent.press((await screen.findAllByText(text)).at(-1)!)
+const settled = () => waitFor(() => expect(screen.queryAllByLabelText('loading')).toHaveLength(0))
+
+const openFood = async () => {
+  openScreen('productList', {rowItem: {id: 'food', name: 'Food & Drinks'}}, {stack: 'shop'})
+  await screen.findByTestId('LoadMore:Button')
+}
+
+const loadMore = async () => {
+  await press('LoadMore:Button')
+  await settled()
+}
+
+const sortBy = async (label: string) => {
+  await press('FilterAndSorting:SortButton')
+  await press(`SortOptions:${label}`)
+  await press('SortModal:ShowResultsButton')
+}
+
+it('keeps its length in a new order, without sponsored products, and pages on from there', async () => {
+  await openFood()
+  expect(entries()[0].adId).toBeTruthy()
+  await loadMore()
+  await sortBy('Top-Rated')
+  await settled()
+  await loadMore()
+  expect(asked('page', 'pageSize', 'sortBy')).toEqual([
+    '1 15 RELEVANCE',
+    '2 15 RELEVANCE',
+    '1 30 TOP_RATED',
+    '3 15 TOP_RATED',
+  ])
+  expect(new Set(plainIds()).size).toBe(45)
+  expect(entries().some(entry => entry.adId)).toBe(false)
+})
+
+it('keeps what it shows when a page or a sort fails, and asks for the same page again', async () => {
+  await openFood()
+  const [ids, footer] = [plainIds(), screen.getByTestId('LoadMore:Text').props.children]
+  sandbox.fail('GET', SEARCH, 500, 'Down', {times: 2})
+  await loadMore()
+  expect(screen.getByTestId('ProductList:Failure')).toBeVisible()
+  await sortBy('Top-Rated')
+  await settled()
+  expect(plainIds()).toEqual(ids)
+  expect(screen.getByText(footer)).toBeVisible()
+  expect(screen.getByTestId('FilterAndSorting:SelectedSort')).toHaveTextContent('Relevance')
+
+  await loadMore()
+  expect(asked('page', 'sortBy').at(-1)).toBe('2 RELEVANCE')
+  expect(plainIds()).toHaveLength(30)
+})
+
+it('drops a page whose ads come after a new sort', async () => {
+  await openFood()
+  const path = '/marketing-exp-svc/v1/platform/ios/ads/product-page/banners'
+  sandbox.answer({method: 'POST', path, delay: 1000})
+  await press('LoadMore:Button')
+  await waitFor(() => expect(sandbox.requests(path)).toHaveLength(2))
+  await sortBy('Name: Z to A')
+  await settled()
+  const sorted = plainIds()
+  await act(() => new Promise(done => setTimeout(done, 1200)))
+  expect(sorted).toHaveLength(15)
+  expect(plainIds()).toEqual(sorted)
+})
+
+it.each([
+  ['gives no answer', {drop: true}],
+  ['is slow', {delay: 9000}],
+])('shows its products when the ad service %s', async (_, trouble) => {
+  sandbox.answer({method: 'GET', path: '/marketing-exp-svc/*', ...trouble})
+  openScreen('productList', {rowItem: {id: 'food', name: 'Food & Drinks'}}, {stack: 'shop'})
+  await screen.findByTestId('LoadMore:Button', {}, {timeout: 8000})
+  expect(plainIds()).toHaveLength(15)
+  expect(entries().some(entry => entry.adId)).toBe(false)
+})
+
+it('reports its list, and a tapped product as sponsored or plain', async () => {
+  const trackEvent = jest.spyOn(GAManager, 'trackEvent')
+  const sent = (event: string) =>
+    trackEvent.mock.calls.filter(([name]) => name === event).map(call => call[1])
+  await openFood()
+  const [sponsored, , plain] = entries()
+  expect(sent('view_item_list')).toMatchObject([{items: {length: entries().length}}])
+
+  for (const {id} of [sponsored, plain]) {
+    fireEvent.press(screen.getAllByTestId(`ProductTile:touchableFeedbackTestID:${id}`)[0])
+    act(() => navigationRef.goBack())
+  }
+  expect(sent('sponsored_products_click')).toMatchObject([
+    {event_parameter1: sponsored.id, event_parameter3: 'tile1', event_parameter4: 'Food & Drinks'},
+  ])
+  expect(sent('list_product_click')).toMatchObject([
+    {event_parameter4: plain.name, event_parameter5: plain.id},
+  ])
+  expect(sent('select_item')).toMatchObject([
+    {items: [{item_id: sponsored.id, item_category5: 'sponsored_product'}]},
+    {items: [{item_id: plain.id, item_category5: 'non_sponsored_product'}]},
+  ])
+})
+
+it('carries a filter into every page until it is reset', async () => {
+  await openFood()
+  await loadMore()
+  await press('FilterAndSorting:FilterButton')
+  await tap('Price')
+  await tap('$2 to $5')
+  await settled()
+  await press('ProductFilter:Button')
+  await loadMore()
+  await press('FilterAndSorting:FilterButton')
+  await screen.findByText('Price (1)')
+  await tap('Reset')
+  await settled()
+  expect(asked('page', 'dimension').slice(2)).toEqual(['1 1200+price.2-5', '2 1200+price.2-5', '1 1200'])
+})
+
+it('takes no other list’s answer, and asks nothing on the way back from a product', async () => {
+  await openFood()
+  const ids = plainIds()
+  fireEvent.press(screen.getAllByTestId(/^ProductTile:touchableFeedbackTestID/)[0])
+  expect(shownRoute()).toMatchObject({name: 'ProductDetail', params: {category: 'Food & Drinks'}})
+  act(() => void store.dispatch(GET_SEARCH_PLP_DATA_API({dimension: '1500'})))
+  await waitFor(() => expect(store.getState().searchPlpReducer.success).toBe(true))
+  act(() => navigationRef.goBack())
+  await settled()
+  expect(plainIds()).toEqual(ids)
+  expect(asked('dimension')).toEqual(['1200', '1500'])
+  const reports = sandbox.requests('/marketing-exp-svc/v1/ads/')
+  expect(reports.map(({body}) => body)).toContainEqual(expect.objectContaining({eventType: 'click'}))
+})
+
+it('gives a child category its own list and sort, also right after a product', async () => {
+  await openFood()
+  await sortBy('Top-Rated')
+  await settled()
+  LocalStorage.saveItem(StorageKeys.PLPToPDP, true)
+  await press('PLPCategories:CategoryTile-Drinks')
+  await waitFor(() => expect(asked('dimension', 'sortBy').at(-1)).toBe('1211 RELEVANCE'))
+  await settled()
+
+  act(() => navigationRef.goBack())
+  await waitFor(() => expect(asked('dimension', 'sortBy').at(-1)).toBe('1200 TOP_RATED'))
+  await settled()
+  expect(store.getState().productFilterReducer.plpStackLength).toBe(0)
+})
+
+it('opens a linked category without the link’s query, and again after a failure', async () => {
+  sandbox.fail('GET', SEARCH, 503)
+  openScreen('productList', {params: {isComingFromDeepLink: true, dataID: 'snacks?utm=1'}})
+  await press('Catalogue:TryAgain')
+  expect(await screen.findByTestId('LoadMore:Button')).toBeVisible()
+  expect(screen.getByText('All Snacks & Candy')).toBeVisible()
+})
+
+it('adds each qualifying product once, repeats a failed batch and ends with an empty one', async () => {
+  const products = Array.from({length: 40}, (_, place) => ({id: `KX${place}`, upc: `${place}`, name: 'Soap'}))
+  saveQualifyingUpcsInStorage(products.map(({upc}) => upc))
+  store.dispatch(getQualifyingProductsAPISuccess({isSuccess: true, responseData: products.slice(0, 35)}))
+  sandbox.fail('GET', SEARCH, 404)
+  sandbox.answer({method: 'GET', path: SEARCH, status: 200, body: {products: products.slice(30)}})
+  openScreen('productList', {showQualifyingProducts: true})
+  for (let presses = 0; presses < 3; presses++) await loadMore()
+  expect(screen.getByText('Showing All 40 Products')).toBeVisible()
+  expect(screen.queryByTestId('FilterAndSorting:SortButton')).toBeNull()
+})
