@@ -1,0 +1,104 @@
+import {expect, expectScreen, fill, press, sendLink, shown, test} from '../journey'
+import {logIn} from '../signIn/signIn'
+import {inChesapeake, shopFrom} from '../stores/stores'
+
+const stickyBar = 'ProductCounterBottomStickyView:Container'
+const sheet = 'PDPAddToCartModal:TestID'
+
+test.use({actionTimeout: 15_000})
+
+test('a shopper follows a link, reads the reviews and adds from the sticky bar', async ({
+  page,
+  launch,
+  sandbox,
+}) => {
+  await launch({as: 'ann@example.com'})
+  await sendLink(page, 'kxshop://product/KX10002')
+  await press(page, 'CountAction:AddButton')
+  await expect(page.getByTestId(stickyBar)).toBeHidden()
+
+  const count = shown(page, 'Reviews:Count')
+  await press(page, 'NextPage:TestID')
+  await expect(count).toHaveText('9 - 16 of 22 reviews')
+  await expect(count).toBeInViewport()
+
+  await press(page, 'sortDropdownTestID')
+  await page.getByText('Most Recent').click()
+  await page.getByText('Show Results').click()
+  await expect(count).toHaveText('1 - 8 of 22 reviews')
+
+  const yes = page.getByTestId('KX:FEEDBACK_POSITIVE').first()
+  const votes = Number((await yes.innerText()).match(/\d+/)?.[0])
+  await yes.click()
+  await expect(yes).toHaveText(`( ${votes + 1} ) Yes`)
+
+  await fill(page, 'ReviewSearchTestID', 'no such words')
+  await expect(count).toHaveText('0 Reviews')
+  await expect(shown(page, 'ReviewSearchTestID')).toBeInViewport()
+  await expect(shown(page, 'OverallRating:TotalReviews')).toHaveText('22 reviews')
+
+  sandbox.answer({method: 'POST', path: '/cart-exp-svc/v1/cart', delay: 500})
+  sandbox.answer({method: 'PUT', path: '/cart-exp-svc/v1/cart/*', delay: 500})
+  await shown(page, stickyBar).getByTestId('addToCart:Action').dblclick()
+  await expect(shown(page, sheet)).toContainText('Added to Cart')
+  const adds = sandbox.requests.filter(
+    ({method, path}) => /POST|PUT/.test(method) && path.startsWith('/cart-exp-svc'),
+  )
+  expect(adds.map(({body}) => body)).toMatchObject([{cart: {items: [{productId: 'KX10002', quantity: 2}]}}])
+
+  await press(page, 'PDPAddToCartModalAddToCartBtn:TestID')
+  await expectScreen(page, 'Cart')
+})
+
+test('a guest signs in from the page and can add at once', async ({page, launch}) => {
+  await launch({as: 'guest'})
+  await sendLink(page, 'kxshop://product/KX10002')
+  await press(page, 'addToCart:Action')
+  await press(page, 'PDPAddToCartModalLoginBtn:TestID')
+  await logIn(page)
+  await expectScreen(page, 'ProductDetail')
+  await expect(page.getByTestId(sheet)).toBeHidden()
+  await press(page, 'addToCart:Action')
+  await expect(shown(page, sheet)).toContainText('Added to Cart')
+})
+
+test('a pushed link leads to the coupons, and a pull reads the product again', async ({
+  page,
+  launch,
+  sandbox,
+}) => {
+  await launch({as: 'ann@example.com'})
+  await expect.poll(() => sandbox.requests.some(({path}) => path === '/__vendor/push/start')).toBe(true)
+  sandbox.push({type: 'link', link: 'kxshop://product/KX10217?scrollToDestination=4'})
+  await shown(page, 'Pdp:AllSectionsList').waitFor({timeout: 30_000})
+  await expect(page.getByText('Available Coupons')).toBeInViewport()
+  await expect(shown(page, stickyBar)).toBeVisible()
+
+  await shown(page, 'Pdp:AllSectionsList').evaluate(list => {
+    list.scrollTop = 0
+  })
+  await expect(page.getByTestId(stickyBar)).toBeHidden()
+  sandbox.patch('products', {KX10217: {name: 'Under a New Name'}})
+  const title = await shown(page, 'ProductTile:Title').boundingBox()
+  await page.mouse.move(40, title!.y)
+  await page.mouse.down()
+  await page.mouse.move(40, title!.y + 120, {steps: 6})
+  await page.mouse.up()
+  await expect(shown(page, 'ProductTile:Title')).toHaveText('Under a New Name')
+})
+
+test('another store’s stock shows after a change of store', async ({page, launch, sandbox}) => {
+  sandbox.patch('products', {KX10217: {stock: {21749: 'OUT_OF_STOCK', 21750: 'IN_STOCK'}}})
+  await launch({as: 'guest', device: inChesapeake})
+  await sendLink(page, 'kxshop://product/KX10217')
+  const status = shown(page, 'BopisFulfilmentContainer:StockStatusText')
+  await expect(status).toHaveText('Out of Stock')
+  await press(page, 'BopisFulfilmentContainer:CheckNearbyStores')
+  await shopFrom(page, 'Norfolk')
+  await expect(status).toHaveText('In Stock')
+  await expect(shown(page, 'addToCart:Action')).toBeVisible()
+
+  await shown(page, 'CouponBottomStickyView:Container').getByRole('button', {name: 'View Coupons'}).click()
+  await expect(shown(page, 'weeklyDealsHeader:titleTestID')).toBeInViewport()
+  await expect(shown(page, stickyBar)).toBeVisible()
+})

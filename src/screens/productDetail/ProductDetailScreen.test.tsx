@@ -1,0 +1,160 @@
+import {StackActions} from '@react-navigation/native'
+import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native'
+import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
+import {sandbox} from '../../../test/sandbox'
+import {navigationRef} from '../../navigation/navigationRef'
+import {device} from '../../platform/__mocks__/device'
+import {store} from '../../requests/store'
+import {cartSuccess} from '../../slices/cart'
+import {favoriteAPIFailure} from '../../slices/favorite'
+import type {CartRecord} from '../../types/cart'
+import {updateEcommTokenInStorage} from '../../utils/userStorage'
+
+const productId = 'KX10002'
+const path = `/product-exp-svc/v1/products/${productId}`
+
+const open = () => openScreen('productDetail', {productId})
+const press = async (testID: string) => fireEvent.press((await screen.findAllByTestId(testID))[0])
+const events = (name: string) => device.events.filter(event => event.name === name)
+const adds = () => sandbox.requests('/cart-exp-svc').filter(({method}) => method !== 'GET')
+
+describe('the page', () => {
+  it.each([
+    [404, 'Product Does Not Exist'],
+    [401, 'Something has gone wrong'],
+    [503, 'Something has gone wrong'],
+  ])('answers status %d with "%s"', async (status, title) => {
+    sandbox.fail('GET', path, status)
+    open()
+    expect(await screen.findByText(title)).toBeVisible()
+  })
+
+  it('draws a product with missing and malformed fields, without reviews, recommendations and ads', async () => {
+    sandbox.answer({
+      method: 'GET',
+      path,
+      status: 200,
+      body: {id: productId, name: 'Bare', images: null, specifications: [null]},
+    })
+    for (const part of ['reviews', 'recommendations']) sandbox.fail('GET', `${path}/${part}`, 404)
+    sandbox.fail('POST', '/marketing-exp-svc/*', 404, 'None', {times: 2})
+    await signIn()
+    open()
+    expect(await screen.findByText('Bare')).toBeVisible()
+    expect(screen.getByText('Price Unavailable')).toBeVisible()
+    expect(screen.getByText(/not available for in-app purchases/)).toBeVisible()
+    await press('KXTwoTopTabs:Tab2')
+    expect(screen.getByTestId('Pdp:Specifications')).toBeVisible()
+    expect(screen.getByText('0 Reviews')).toBeVisible()
+  })
+
+  it('tells that a favourite was not saved', async () => {
+    await signIn()
+    open()
+    await screen.findByTestId('ProductTile:Title')
+    act(() => {
+      store.dispatch(favoriteAPIFailure({errorMessage: 'Refused', productId}))
+    })
+    expect(screen.getByText('Unable to Save')).toBeVisible()
+  })
+
+  it('reports the product once, and keeps its statistics under a filter while another is visited', async () => {
+    open()
+    await screen.findByText('22 reviews')
+    fireEvent.changeText(screen.getByTestId('ReviewSearchTestID'), 'the')
+    act(() => navigationRef.dispatch(StackActions.push('ProductDetail', {productId: 'KX10001'})))
+    await screen.findByText('35 reviews')
+    act(() => navigationRef.goBack())
+    await waitFor(() =>
+      expect(sandbox.requests(path).filter(request => request.path === path)).toHaveLength(2),
+    )
+    await waitFor(() => expect(screen.queryByTestId('Reviews:Loader')).toBeNull())
+    expect(screen.getByText('22 reviews')).toBeVisible()
+    expect(events('view_item')).toHaveLength(2)
+  })
+})
+
+describe('adding to the cart', () => {
+  it('confirms nothing after a refusal, whatever cart comes later', async () => {
+    await signIn()
+    sandbox.fail('POST', '/cart-exp-svc/v1/cart', 400)
+    open()
+    await press('addToCart:Action')
+    await waitFor(() => expect(adds()).toHaveLength(1))
+    await waitFor(() => expect(screen.getByTestId('addToCart:Action')).not.toBeBusy())
+    const cart = {cartId: '1', items: [{productId, quantity: 1}]} as CartRecord
+    act(() => {
+      store.dispatch(cartSuccess({responseData: cart, errorMessage: ''}))
+    })
+    expect(screen.queryByText('Added to Cart')).toBeNull()
+    expect(events('add_to_cart')).toEqual([])
+  })
+
+  it('adds once by way of the re-login sheet', async () => {
+    await signIn()
+    await updateEcommTokenInStorage('')
+    sandbox.state('products', {[productId]: {price: {listPrice: 2, salePrice: 1.5}}})
+    open()
+    await press('CountAction:AddButton')
+    await press('addToCart:Action')
+    fireEvent.changeText(await screen.findByTestId('KXSecureTextInput:InputText'), 'Kovex2026!')
+    await press('KXRefreshTokenLogin:LoginButton')
+    expect(await screen.findByText('Added to Cart')).toBeVisible()
+    expect(screen.getByTestId('PDPLoggedInUserModalTotalPrice:TestID')).toHaveTextContent('$3.00')
+    expect(adds()).toHaveLength(1)
+    expect(events('add_to_cart')).toHaveLength(1)
+    await press('PDPAddToCartModalAddToCartBtn:TestID')
+    expect(shownRoute()?.name).toBe('TabCart')
+  })
+
+  it('warns in place of confirming when the line was cut', async () => {
+    await signIn()
+    const cart = {cartId: '1', items: [{productId, quantity: 6, warning: 'Cut'}]}
+    sandbox.answer({method: 'POST', path: '/cart-exp-svc/v1/cart', status: 200, body: {cart}})
+    open()
+    await press('addToCart:Action')
+    expect(await screen.findByText('Maximum Items Reached')).toBeVisible()
+    expect(screen.queryByText('Added to Cart')).toBeNull()
+  })
+})
+
+describe('the reviews', () => {
+  it('goes back to the first page with one request when the stars are chosen', async () => {
+    open()
+    await press('NextPage:TestID')
+    await screen.findByText('9-16 of 22 reviews')
+    await press('ratingDripDownTestID')
+    fireEvent.press(await screen.findByText('5 stars'))
+    fireEvent.press(screen.getByText('Show Results'))
+    await waitFor(() =>
+      expect(sandbox.requests(`${path}/reviews`).map(({query}) => query)).toEqual([
+        'offset=0&size=8',
+        'offset=8&size=8',
+        'offset=0&size=8&rating=5',
+      ]),
+    )
+  })
+
+  it('counts only the accepted vote, once, and offers a refused report again', async () => {
+    const feedback = {totalPositiveFeedbackCount: 4, totalNegativeFeedbackCount: 0}
+    const reviews = ['A', 'B'].map(id => ({id, sourceClient: 'kovex', feedback}))
+    sandbox.answer({method: 'GET', path: `${path}/reviews`, status: 200, body: {reviews, totalResults: 2}})
+    sandbox.fail('PUT', `${path}/reviews/A/*`, 400, 'Refused', {times: 2})
+    sandbox.answer({method: 'PUT', path: `${path}/reviews/B/*`, status: 204})
+    open()
+    const [a, b] = (await screen.findAllByTestId(/^ProductReview:/)).map(row => within(row))
+    const vote = async (row: typeof a, text: string) => {
+      fireEvent.press(row.getByText(text))
+      await waitFor(() => expect(row.queryByLabelText('loading')).toBeNull())
+    }
+
+    await vote(a, '( 4 ) Yes')
+    await vote(a, 'Report')
+    await vote(b, '( 4 ) Yes')
+    await b.findByText('( 5 ) Yes')
+    await vote(b, '( 0 ) No')
+    expect(a.getByText('( 4 ) Yes')).toBeVisible()
+    expect(a.getByText('Report')).toBeVisible()
+    expect(sandbox.requests(`${path}/reviews/`)).toHaveLength(3)
+  })
+})

@@ -1,0 +1,68 @@
+import {keepPreviousData} from '@tanstack/react-query'
+import {useState} from 'react'
+import {getProductDetails} from '../../api/products'
+import {usePullToRefresh} from '../../components/loader/usePullToRefresh'
+import {getCidValue} from '../../config/configuration'
+import {useFocusQuery} from '../../hooks/useFocusQuery'
+import {useQueryErrorHandler} from '../../hooks/useQueryErrorHandler'
+import {StorageKeys} from '../../localStorage/constants'
+import {LocalStorage} from '../../localStorage/kxStorage'
+import {readPreferredStore} from '../../localStorage/profile'
+import type {ProductDetailRecord} from '../../types/product'
+import {QueryKeys} from '../../utils/constants/queryKeys'
+import {keepShape, type Shape} from '../../utils/contentDocument'
+
+const recordShape: Shape = {
+  name: 'text',
+  description: 'text',
+  longDescription: 'text',
+  badges: ['text'],
+  images: [{url: 'text', titleText: 'text'}],
+  specifications: [{label: 'text', value: 'id'}],
+  weeklyDeals: [{}],
+  productCoupons: [{coupons: [{}]}],
+}
+
+/** A plain record, so that the cache keeps the same product object when an equal one arrives. */
+const readProduct = async (productId: string) => {
+  if (!productId) return null
+  const answer = await getProductDetails({
+    productId,
+    cid: getCidValue(),
+    storeId: LocalStorage.getItem<string>(StorageKeys.STORE_ID) ?? '',
+    zipCode: readPreferredStore()?.address?.postalCode,
+  })
+  if (!answer) return null
+  return {
+    status: answer.response?.status ?? answer.status,
+    code: answer.code,
+    product: keepShape<ProductDetailRecord>(answer.data, recordShape),
+  }
+}
+
+/** The product's record: read at every focus and at a pull, while the last one goes on showing. */
+export const usePDPData = (productId: string) => {
+  const [refreshCount, setRefreshCount] = useState(0)
+  const {data, error, isFetching, isFetchedAfterMount} = useFocusQuery({
+    queryKey: [QueryKeys.BestSellingProductCarousal, productId, refreshCount],
+    queryFn: () => readProduct(productId),
+    placeholderData: keepPreviousData,
+  })
+  const {refreshing, onRefresh} = usePullToRefresh({
+    isLoading: isFetching,
+    onPullToRefresh: () => setRefreshCount(count => count + 1),
+  })
+
+  // A failure that an earlier visit left in the cache is not this page's answer.
+  const answer = isFetchedAfterMount || data?.product ? data : undefined
+  useQueryErrorHandler({data: answer, error})
+
+  return {
+    product: answer?.product,
+    productCoupons: answer?.product?.productCoupons?.[0]?.coupons ?? [],
+    isLoading: isFetching && answer === undefined && refreshCount === 0,
+    statusCode: answer?.status ?? 0,
+    refreshing,
+    onRefresh,
+  }
+}
