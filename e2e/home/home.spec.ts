@@ -1,0 +1,94 @@
+import type {Locator, Page} from '@playwright/test'
+import {expect, expectScreen, openTab, press, sendLink, shown, stored, test} from '../journey'
+import {scrollTo, withSavings} from './home'
+
+const ann = 'ann@example.com'
+const homePath = '/content-exp-svc/v1/content/KX%2Fmapp%2Fscreens%2Fhome%2FhomeV3.json'
+
+const pull = async (page: Page) => {
+  await page.mouse.move(200, 140)
+  await page.mouse.down()
+  await page.mouse.move(200, 300, {steps: 6})
+  await page.mouse.up()
+}
+
+test('a shopper scrolls the whole feed and follows a link of each kind', async ({page, launch}) => {
+  test.setTimeout(180_000)
+  await launch({as: ann})
+  const feed = page.getByTestId('FlatListTestID')
+  const button = (name: string) => feed.getByRole('button', {name})
+  await expect(button("What's New")).toBeVisible()
+  await expect(feed.getByText('Our Family Of Brands'), 'the far end waits').toHaveCount(0)
+
+  const links: [Locator, string][] = [
+    [feed.getByTestId('MenuBannerComponent:MenuButtonParty'), 'LandingOccasion'],
+    [feed.getByTestId('ZVStoreSelectedLinkButton:TestId'), 'StoreFinder'],
+    [feed.getByTestId('hotButtonHomeComponent:TestId').getByRole('button', {name: 'Help'}), 'iFrameScreen'],
+    [button('All Coupons'), 'CouponCategoryListScreen'],
+    [button('View Weekly Ad'), 'AdsBooksLanding'],
+    [feed.getByTestId('TopCategories:CategoryTile'), 'SubCategory'],
+    [feed.getByTestId('BannerAd:Button'), 'SubCategory'],
+    [feed.getByTestId('productClick:TestID'), 'ProductDetail'],
+    [feed.getByTestId('OccasionBanner:OccasionBannerTestID'), 'LandingOccasion'],
+    [button('Small changes at home'), 'SubCategory'],
+    [feed.getByTestId('thrilling:CategoriesTileTestIDCandy'), 'ProductList'],
+    [feed.getByTestId('CouponsCategories:CategoryTile:Pottersby'), 'PlpSearchResultScreen'],
+  ]
+  for (const [link, screen] of links) {
+    await test.step(`${link} opens ${screen}`, async () => {
+      await (await scrollTo(page, link)).click()
+      await expectScreen(page, screen)
+      await openTab(page, 'Home')
+      await expectScreen(page, 'Home')
+    })
+  }
+
+  await expect(shown(page, 'SearchContainer')).toBeInViewport()
+  await openTab(page, 'Home')
+  await expect(shown(page, 'Header:Title'), 'a second tap on the tab leads to the top').toBeInViewport()
+  await (await scrollTo(page, feed.getByTestId('TopCategoryExploreView:MainView').nth(1))).click()
+  await expectScreen(page, 'Shop')
+})
+
+test('without its document the home keeps search and store, and a pull brings the feed back', async ({
+  page,
+  launch,
+  sandbox,
+}) => {
+  sandbox.answer({method: 'GET', path: homePath, status: 404, body: {error: 'Not found'}})
+  await launch({as: 'guest'})
+  await expect(shown(page, 'storeSelectedBanner:TestID')).toBeVisible()
+  await expect(page.getByTestId('hotButtonHomeComponent:TestId')).toHaveCount(0)
+
+  await pull(page)
+  await expect(shown(page, 'hotButtonHomeComponent:TestId')).toBeVisible()
+  await press(page, 'KXPlpSearchHeader:searchInput')
+  await expectScreen(page, 'SearchProductListing')
+})
+
+test('a savings milestone takes the feed’s place and leads to the coupons', async ({page, launch}) => {
+  await launch({as: ann, storage: withSavings})
+  await expect(shown(page, 'MilestoneCard:Title')).toHaveText('Keep up the clipping, Ann!')
+  await press(page, 'savingsMilestoneModalHeader:OpenCouponButton')
+  await expectScreen(page, 'coupons')
+  await openTab(page, 'Home')
+  await expect(shown(page, 'hotButtonHomeComponent:TestId')).toBeVisible()
+})
+
+test('a login of an older version ends, and asks for the password', async ({page, launch}) => {
+  // The tabs may be gone before the launch has seen them.
+  launch({as: ann, storage: {IS_ECOMM_APP_UPGRADED: false}}).catch(() => undefined)
+  await expect(page.getByTestId('Screen:Login')).toBeVisible({timeout: 40_000})
+  expect(await stored(page, 'userLoggedIn')).toBeNull()
+})
+
+test('a second occasion link replaces the first one’s page', async ({page, launch}) => {
+  await launch({as: 'guest', brand: 'ZV'})
+  await sendLink(page, 'kxshop://occasionLanding/birthday')
+  await expect(page.getByText('Party Bestsellers')).toBeVisible()
+  await sendLink(page, 'kxshop://occasionLanding/picnic')
+  await expect(page.getByText('Picnic Bestsellers')).toBeVisible()
+  await expect(page.getByText('Party Bestsellers')).toHaveCount(0)
+  await press(page, 'KXPlpSearchHeader:backIcon')
+  await expectScreen(page, 'Home')
+})

@@ -1,0 +1,98 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
+import {sandbox} from '../../../test/sandbox'
+import {LocalStorage} from '../../localStorage/kxStorage'
+import {setFirstTimeLoginFlag} from '../../localStorage/session'
+import {device, openAlert, setAppState} from '../../platform/__mocks__/device'
+import {store} from '../../requests/store'
+import {savePreferredStoreInStorage} from '../../utils/userStorage'
+
+jest.setTimeout(60_000)
+
+const showHome = async (...blocks: unknown[]) => {
+  sandbox.state('content', {'KX/mapp/screens/home/homeV3.json': blocks})
+  openScreen('home')
+  await screen.findByTestId('SearchContainer', {}, {timeout: 30_000})
+}
+const eventOf = (name: string) => device.events.findLast(event => event.name === name)?.data
+const quickTiles = {type: 'Quick Tiles', tiles: [{title: 'Free pickup'}]}
+
+it.each([
+  ['has no type', {tiles: []}],
+  ['is named like a method of every record', {type: 'constructor'}],
+  ['has no list where one belongs', {type: 'Hot Buttons', buttons: 'none'}],
+  ['has entries that are no records', {type: 'Content Carousel', homeBanner: [null, 3]}],
+  ['throws while it is drawn', {type: 'Product Carousal', promoTitle: {text: 'Sale'}}],
+])('draws the next block when one %s', async (_, block) => {
+  const complaints = jest.spyOn(console, 'error').mockImplementation()
+  await showHome(block, quickTiles)
+  expect(await screen.findByText('Free pickup')).toBeVisible()
+  expect(openAlert()).toBeUndefined()
+  complaints.mockRestore()
+})
+
+it('hides the buttons that make no sense, counts them, and asks a guest for a profile', async () => {
+  sandbox.state('content', {'KX/mapp/fragment/whatsNewCarousel/whatsNew.json': {newItems: []}})
+  const buttons = [
+    {title: "What's New", ctaURL: 'kxshop://whatNew'},
+    {title: 'My Favorites'},
+    {title: 'List', ctaURL: 'kxshop://shoppingList'},
+    {title: 'Help', ctaType: 'webview', ctaURL: 'kxshop://iframe', iframeUrl: 'https://kovex.example/help'},
+  ]
+  await showHome({type: 'Hot Buttons', buttons})
+  await waitFor(() => expect(screen.getAllByTestId('KXQuickButtonTestId')).toHaveLength(2))
+
+  fireEvent.press(screen.getByText('List'))
+  expect(openAlert()?.title).toBe('Profile Incomplete')
+  await waitFor(() =>
+    expect(eventOf('hot_button_clicks')).toMatchObject({event_parameter11: '3', event_parameter12: '4'}),
+  )
+  fireEvent.press(screen.getByText('Help'))
+  expect(shownRoute()).toMatchObject({
+    name: 'iFrameScreen',
+    params: {url: buttons[3].iframeUrl, title: 'Help'},
+  })
+})
+
+it('keeps a dismissed announcement away, and forgets one that is no longer listed', async () => {
+  await signIn()
+  LocalStorage.saveItem('ANNOUNCEMENT_BANNER_IDS880001', ['gone', 'pickup-3pm'])
+  await showHome()
+  expect(await screen.findByText('Coupons end this week')).toBeVisible()
+  fireEvent.press(screen.getByTestId('closeAnnouncementTestID'))
+  expect(screen.getByText('Deals in your inbox')).toBeVisible()
+  expect(screen.getAllByTestId('announcementStripTestID')).toHaveLength(1)
+  expect(LocalStorage.getItem('ANNOUNCEMENT_BANNER_IDS880001')).toEqual(['pickup-3pm', 'coupons-end'])
+})
+
+it('doesn’t let late store details undo the choice of another store', async () => {
+  await signIn()
+  sandbox.answer({method: 'GET', path: '/store-exp-svc/v2/stores/*', delay: 1500})
+  await showHome()
+  await screen.findByText('Kovex Chesapeake')
+  act(() => savePreferredStoreInStorage({storeId: '7', storeNumber: '7', name: 'Kovex Elsewhere'}))
+  await waitFor(() => expect(JSON.stringify(store.getState().storeDetailsReducer)).toContain('Chesapeake'))
+  expect(screen.getByText('Kovex Elsewhere')).toBeVisible()
+})
+
+it('refreshes document, wallet and boosted coupons when the app comes back', async () => {
+  await signIn()
+  await showHome()
+  await waitFor(() => expect(LocalStorage.getItem('boostedCouponsIds')).toContain(500105))
+  sandbox.state('content', {'KX/mapp/screens/home/homeV3.json': [quickTiles]})
+  act(() => setAppState('background'))
+  act(() => setAppState('active'))
+  expect(await screen.findByText('Free pickup')).toBeVisible()
+  await waitFor(() => expect(LocalStorage.getItem('ibottaCouponWallet')).toHaveProperty('savingsHistory'))
+})
+
+it('greets a new shopper with a coupon once; the coupon carousel loads afterwards', async () => {
+  await signIn()
+  setFirstTimeLoginFlag(true)
+  await showHome({type: 'Tavlo Coupons Carousal'})
+  expect(await screen.findByTestId('CouponInfo: SavingPriceTestID', {}, {timeout: 30_000})).toBeOnTheScreen()
+  fireEvent.press(screen.getByTestId('WelcomeCoupon:CloseButton'))
+  expect(await screen.findByText('Trending Tavlo Coupons')).toBeVisible()
+  expect(screen.queryByText('Welcome Ann!')).toBeNull()
+  expect(store.getState().newUserReducer.isWelcomeScreenVisible).toBe(true)
+})

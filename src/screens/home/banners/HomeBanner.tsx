@@ -1,0 +1,91 @@
+import type {StyleProp, TextStyle} from 'react-native'
+import {StyleSheet, View} from 'react-native'
+import {Touchable} from '../../../components/buttons/Touchable'
+import {Text} from '../../../components/text/Text'
+import {Core, readColor} from '../../../components/tokens/colors'
+import {fontFamily} from '../../../components/tokens/fonts'
+import {HD, PAGE_WIDTH, WD} from '../../../components/tokens/scaling'
+import {RemoteImage} from '../../../platform/RemoteImage'
+import type {ContentBannerItem} from '../../../types/content'
+import {contentPicture, sizeOf} from '../feed/blockFields'
+
+export const BANNER_HEIGHT = PAGE_WIDTH / 2
+
+type HomeBannerProps = {itemData: ContentBannerItem; onBannerPress: () => void}
+
+const lettering = (size: unknown, baseSize: number, color: string) => {
+  const fontSize = sizeOf(size, baseSize)
+  return {fontSize, lineHeight: Math.round(fontSize * 1.2), color}
+}
+
+/** The whole banner is one button: the one drawn on it only shows that. */
+export function HomeBanner({itemData: banner, onBannerPress}: HomeBannerProps) {
+  const color = banner.textColor || readColor(Core.white)
+  const line = (text: string | undefined, style: StyleProp<TextStyle>) =>
+    text ? (
+      <Text maxFontSizeMultiplier={1.1} style={style} testID="HomeBanner:bannerTextTestID:">
+        {text}
+      </Text>
+    ) : null
+
+  return (
+    <Touchable
+      accessibilityLabel={
+        [banner.title, banner.subTitle, banner.ctaLabel].filter(Boolean).join(', ') || banner.appAltText
+      }
+      activeOpacity={0.85}
+      onPress={onBannerPress}
+      style={styles.banner}
+      testID="HomeBanner:OnBannerPressTestID"
+    >
+      <RemoteImage
+        accessibilityLabel="imageName"
+        source={contentPicture(banner.appImage)}
+        contentFit="contain"
+        draggable={false}
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={styles.texts}>
+        {line(banner.title, lettering(banner.titleFontSize, 18, color))}
+        {line(banner.subTitle, [styles.bold, lettering(banner.subtitleFontSize, 22, color)])}
+        {banner.showDescription && line(banner.description, lettering(banner.descriptionFontSize, 12, color))}
+      </View>
+      {!banner.hideButton && banner.ctaLabel ? (
+        <View
+          style={[
+            styles.button,
+            {backgroundColor: banner.buttonBackgroundColor || readColor(Core.Support.brandEmphasis)},
+          ]}
+          testID="HomeBanner:bannerPressTestID"
+        >
+          <Text
+            style={[
+              styles.bold,
+              lettering(banner.buttonFontSize, 16, banner.buttonTextColor || readColor(Core.black)),
+            ]}
+            testID="HomeBanner:buttonTextTestID:"
+          >
+            {banner.ctaLabel}
+          </Text>
+        </View>
+      ) : null}
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    alignItems: 'flex-start',
+    gap: HD(12),
+    width: PAGE_WIDTH,
+    height: BANNER_HEIGHT,
+    paddingTop: BANNER_HEIGHT / 8,
+    paddingHorizontal: WD(20),
+    overflow: 'hidden',
+    backgroundColor: readColor(Core.Neutral.n15),
+  },
+  // The picture's motif stands in the other half.
+  texts: {gap: HD(4), maxWidth: PAGE_WIDTH / 2 - WD(12)},
+  bold: {fontFamily: fontFamily.AgendaBold},
+  button: {paddingVertical: HD(8), paddingHorizontal: WD(16), borderRadius: WD(4)},
+})

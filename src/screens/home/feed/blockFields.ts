@@ -1,0 +1,30 @@
+import type {DimensionValue} from 'react-native'
+import {getCMSImageURl} from '../../../config/urls'
+import type {HomeContentBlock} from '../../../types/content'
+import {keepShape, readContent} from '../../../utils/contentDocument'
+// A document is written by hand: no field of a block is sure to be there, or to be of its kind.
+
+export const readBlocks = (document: unknown) =>
+  readContent<HomeContentBlock[]>(document, [{type: 'text'}]) ?? []
+
+export const recordsOf = <Item>(list: unknown) =>
+  keepShape<Item[]>(list, [{title: 'text', name: 'text', ctaType: 'text', ctaURL: 'text'}]) ?? []
+
+export const idsOf = (list: unknown) => keepShape<(string | number)[]>(list, ['id'])?.map(String) ?? []
+
+export const textOf = (value: unknown) => keepShape<string>(value, 'text')
+
+/** A size comes as a number or as a text. */
+export const sizeOf = (value: unknown, otherwise: number) => {
+  const size = Number.parseFloat(String(value))
+  return size > 0 ? size : otherwise
+}
+
+/** Points or a share ("50%"). */
+export const widthOf = (value: unknown): DimensionValue | undefined => {
+  const size = sizeOf(value, 0)
+  if (size === 0) return undefined
+  return String(value).trim().endsWith('%') ? `${size}%` : size
+}
+
+export const contentPicture = (path?: string) => ({uri: path ? `${getCMSImageURl()}${path}` : undefined})

@@ -1,0 +1,51 @@
+import {useEffect, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {lazyComponent} from '../../../components/layout/lazyComponent'
+import {Core, readColor} from '../../../components/tokens/colors'
+import {isKXApp} from '../../../config/brand'
+import {useIsFocused} from '../../../hooks/useFocus'
+import {useProfile} from '../../../hooks/useStored'
+import {isUserAlreadyLoggedIn} from '../../../localStorage/session'
+import {HomeComponent} from '../HomeComponent'
+import {takeNewMilestone} from './milestones'
+import {useUpgradeLogout} from './useUpgradeLogout'
+
+const MilestoneComponent = lazyComponent(() => import('./MilestoneComponent'), 'MilestoneComponent')
+
+// A login stores the wallet a little after it has ended.
+const checkDelayMs = 3000
+
+/** The feed, or in its place the card of a savings milestone that the shopper has just reached. */
+export function SavingMilestonesHomeComponent() {
+  const profile = useProfile()
+  const isFocused = useIsFocused()
+  const [lifetimeSavings, setLifetimeSavings] = useState<number>()
+  useUpgradeLogout()
+
+  useEffect(() => {
+    if (!isUserAlreadyLoggedIn()) return
+    const timer = setTimeout(async () => {
+      const savings = takeNewMilestone()
+      if (savings === undefined || !isKXApp()) return
+      // The feed stays until the card can be drawn.
+      await MilestoneComponent.preload().then(
+        () => setLifetimeSavings(savings),
+        () => undefined,
+      )
+    }, checkDelayMs)
+    return () => clearTimeout(timer)
+  }, [])
+
+  if (lifetimeSavings === undefined || !profile?.email || !isFocused) return <HomeComponent />
+  return (
+    <View style={styles.page}>
+      <MilestoneComponent
+        lifetimeSavings={lifetimeSavings}
+        userName={profile.firstName ?? ''}
+        onClose={() => setLifetimeSavings(undefined)}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({page: {flex: 1, backgroundColor: readColor(Core.white)}})

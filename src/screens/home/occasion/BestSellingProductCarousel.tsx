@@ -1,0 +1,66 @@
+import {useQuery} from '@tanstack/react-query'
+import {useEffect, useEffectEvent} from 'react'
+import {getProductListWithCouponsByIds} from '../../../api/products'
+import {KXProductCarouselType} from '../../../components/organisms/productCarousel/carouselTypes'
+import {KXProductCarousel} from '../../../components/organisms/productCarousel/KXProductCarousel'
+import {isAppZV, isKXApp} from '../../../config/brand'
+import {getCidValue} from '../../../config/configuration'
+import {useQueryErrorHandler} from '../../../hooks/useQueryErrorHandler'
+import {StorageKeys} from '../../../localStorage/constants'
+import {LocalStorage} from '../../../localStorage/kxStorage'
+import type {DayPartEntry} from '../../../types/content'
+import {linkName} from '../../../utils/analyticsNames'
+import {nativeUrlNavigation} from '../../../utils/callToAction'
+import {QueryKeys} from '../../../utils/constants/queryKeys'
+import {GAManager} from '../../../utils/GAManager'
+import {idsOf} from '../feed/blockFields'
+import {LoadingPlace} from '../feed/LoadingPlace'
+import {knownProducts, useProductsByIds} from '../products/useProductsByIds'
+
+const fetchWithCoupons = async (productIds: string[]) => {
+  const storeId = LocalStorage.getItem<string>(StorageKeys.STORE_ID) ?? ''
+  return (await getProductListWithCouponsByIds({productIds, cid: getCidValue(), storeId})) ?? null
+}
+
+/** Kovex's products come with their coupons; Zolvane's from the plain product list. */
+const useFetchBestSellingProducts = (productsIds: string[]) => {
+  const hasIds = productsIds.length > 0
+  const {data, error, isLoading} = useQuery({
+    queryKey: [QueryKeys.BestSellingProductCarousal, ...productsIds],
+    queryFn: () => fetchWithCoupons(productsIds),
+    enabled: hasIds && isKXApp(),
+  })
+  useQueryErrorHandler({data, error})
+
+  const plain = useProductsByIds('productList')
+  const loadPlain = useEffectEvent(() => {
+    if (hasIds && isAppZV()) plain.load(productsIds)
+  })
+  useEffect(() => loadPlain(), [])
+
+  return isAppZV()
+    ? {productList: plain.products, isLoading: hasIds && !plain.hasEnded}
+    : {productList: knownProducts(data?.data?.products), isLoading}
+}
+
+export function BestSellingProductCarousel({data}: {data: DayPartEntry}) {
+  const {productList, isLoading} = useFetchBestSellingProducts(idsOf(data.productList))
+  const carouselType = KXProductCarouselType.BEST_SELLING_PRODUCT
+
+  const onLinkPress = () => {
+    GAManager.trackLinkClick(linkName.VIEW_ALL, {event_parameter7: carouselType})
+    nativeUrlNavigation(data)
+  }
+
+  return (
+    <LoadingPlace isLoading={isLoading}>
+      <KXProductCarousel
+        title={data.carouselTitle}
+        data={productList}
+        linkText={data.ctaLabel}
+        onPressLink={onLinkPress}
+        analyticsData={{carouselType, carouselName: data.carouselTitle}}
+      />
+    </LoadingPlace>
+  )
+}

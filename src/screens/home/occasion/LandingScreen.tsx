@@ -1,0 +1,55 @@
+import {StatusBar, StyleSheet} from 'react-native'
+import {SafeAreaView} from 'react-native-safe-area-context'
+import {KXLoader} from '../../../components/loader/KXLoader'
+import {FavoriteOverlays} from '../../../components/organisms/saveFavorite/FavoriteOverlays'
+import {ServiceError} from '../../../components/toasts/ServiceError'
+import {Core, readColor} from '../../../components/tokens/colors'
+import {isAndroid} from '../../../config/device'
+import {useIsFocused, useOnFocus} from '../../../hooks/useFocus'
+import {useNavigation} from '../../../hooks/useNavigation'
+import {reportScreen} from '../../../hooks/useScreenView'
+import type {ScreenProps} from '../../../types/routes'
+import {screenName} from '../../../utils/analyticsNames'
+import RouteNames from '../../../utils/routeNames'
+import {BlockFeed} from '../feed/BlockFeed'
+import {renderOccasionTiles} from './renderOccasionTiles'
+import {useLandingOccasion} from './useLandingOccasion'
+
+export function LandingScreen({route}: ScreenProps<'LandingOccasion'>) {
+  const occasionName = route.params?.params?.occasionName ?? ''
+  // A link to another occasion reuses this screen, which then starts anew.
+  return <LandingComponent key={occasionName} occasionName={occasionName} />
+}
+
+function LandingComponent({occasionName}: {occasionName: string}) {
+  const navigation = useNavigation()
+  const isFocused = useIsFocused()
+  const {contentResponse, isLoading, errorCode = 0} = useLandingOccasion(occasionName)
+  useOnFocus(() => reportScreen(screenName.OCCASION))
+
+  return (
+    <SafeAreaView edges={['top']} style={styles.screen}>
+      {isFocused && isAndroid() && <StatusBar backgroundColor={readColor(Core.white)} />}
+      {errorCode > 400 ? (
+        <ServiceError
+          forScreen="Publications"
+          statusCode={errorCode}
+          navigateToHome={() => navigation.navigate(RouteNames.home)}
+        />
+      ) : (
+        <BlockFeed
+          rows={contentResponse}
+          renderRow={renderOccasionTiles}
+          pinnedRow={1}
+          bounces={false}
+          testID="Occasion:FlatList"
+        />
+      )}
+      {/* No modal: iOS would show the alert of a failed read on it, and take both away together. */}
+      {isLoading && <KXLoader />}
+      <FavoriteOverlays />
+    </SafeAreaView>
+  )
+}
+
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: readColor(Core.white)}})

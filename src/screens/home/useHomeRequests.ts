@@ -1,0 +1,82 @@
+import {useEffect, useEffectEvent} from 'react'
+import {getListsRequest} from '../../components/organisms/saveFavorite/listsRequest'
+import {isKXApp} from '../../config/brand'
+import {getCidValue} from '../../config/configuration'
+import {isAndroid} from '../../config/device'
+import {useOnForeground} from '../../hooks/useOnForeground'
+import {useProfile} from '../../hooks/useStored'
+import {StorageKeys} from '../../localStorage/constants'
+import {LocalStorage} from '../../localStorage/kxStorage'
+import {readProfile} from '../../localStorage/profile'
+import {isUserAlreadyLoggedIn} from '../../localStorage/session'
+import {
+  FETCH_FAVORITE_LISTS_ACTION,
+  GET_BOOSTED_COUPONS_CONTENT,
+  GET_COUPON_WALLET,
+  GET_HOME_CONTENT_API,
+  GET_INSTACART_DATA,
+  GET_WHATS_NEW_DATA,
+} from '../../requests/actions'
+import {useAppDispatch} from '../../slices/hooks'
+import type {BoostedCouponsContent} from '../../types/content'
+import {readContent} from '../../utils/contentDocument'
+
+const storeBoostedIds = ({apiResponse}: {apiResponse: string}) => {
+  const content = readContent<BoostedCouponsContent>(apiResponse, {boostedCouponIds: ['id']})
+  if (content) LocalStorage.saveItem(StorageKeys.BOOSTED_COUPON_IDS, content.boostedCouponIds ?? '')
+}
+
+/** Keeps fresh what the home shows, and what other screens expect it to have fetched. */
+export const useHomeRequests = (refreshCount: number) => {
+  const dispatch = useAppDispatch()
+
+  const fetchDocuments = () => {
+    dispatch(GET_HOME_CONTENT_API())
+    dispatch(GET_INSTACART_DATA())
+    if (isKXApp()) dispatch(GET_WHATS_NEW_DATA())
+  }
+
+  const fetchBoostedCoupons = () => {
+    if (isKXApp()) dispatch(GET_BOOSTED_COUPONS_CONTENT({callback: storeBoostedIds}))
+  }
+
+  const fetchFavoriteLists = () => {
+    if (isUserAlreadyLoggedIn() && readProfile()?.cid)
+      dispatch(FETCH_FAVORITE_LISTS_ACTION(getListsRequest()))
+  }
+
+  const fetchWallet = () => {
+    const cid = getCidValue()
+    if (!isUserAlreadyLoggedIn() || cid === 'guest') return
+    dispatch(
+      GET_COUPON_WALLET({
+        cid,
+        callback: ({responseData}) =>
+          LocalStorage.saveItem(StorageKeys.IBOTTA_COUPON_WALLET, responseData.couponWallet),
+      }),
+    )
+  }
+
+  // A guest can sign in while the home stays mounted.
+  const customerId = useProfile()?.cid
+  const onShopper = useEffectEvent((_customerId?: string) => fetchFavoriteLists())
+  useEffect(() => onShopper(customerId), [customerId])
+
+  const getContentData = useEffectEvent((_refreshCount: number) => {
+    // Android asks twice; the later request replaces the first.
+    if (isAndroid()) fetchDocuments()
+    fetchDocuments()
+    fetchBoostedCoupons()
+  })
+  useEffect(() => getContentData(refreshCount), [refreshCount])
+
+  useOnForeground(
+    () => {
+      fetchDocuments()
+      fetchWallet()
+      fetchBoostedCoupons()
+      fetchFavoriteLists()
+    },
+    {evenWhenHidden: true},
+  )
+}
