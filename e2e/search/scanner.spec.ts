@@ -1,0 +1,94 @@
+import {mkdirSync, readFileSync, writeFileSync} from 'node:fs'
+import {dirname, join} from 'node:path'
+import type {Page} from '@playwright/test'
+import {prepareZXingModule, writeBarcode} from 'zxing-wasm/writer'
+import {expect, expectScreen, press, sendLink, shown, test} from '../journey'
+import {brandList, paperCoupon, paperTowels, sheetTop, swipe} from './steps'
+
+const film = join(__dirname, '..', '..', 'test-results', 'camera', `scanner-${process.pid}.mjpeg`)
+
+const writer = new Uint8Array(readFileSync(require.resolve('zxing-wasm/writer/zxing_writer.wasm')))
+prepareZXingModule({overrides: {wasmBinary: writer.buffer}})
+
+/** What the camera sees the next time it is switched on: the code, under the viewfinder. */
+const holdUp = async (page: Page, text: string, format: 'EAN13' | 'QRCode') => {
+  const {svg} = await writeBarcode(text, {format})
+  const [width, height] = format === 'EAN13' ? [452, 240] : [246, 246]
+  const studio = await page
+    .context()
+    .browser()!
+    .newPage({viewport: {width: 1280, height: 960}, isMobile: false, deviceScaleFactor: 1})
+  const place = `left:${640 - width / 2}px;top:${384 - height / 2}px;width:${width}px;height:${height}px`
+  await studio.setContent(
+    `<img style="position:absolute;${place}" src="data:image/svg+xml,${encodeURIComponent(svg)}">`,
+  )
+  const picture = await studio.screenshot({type: 'jpeg', quality: 90})
+  await studio.close()
+  mkdirSync(dirname(film), {recursive: true})
+  writeFileSync(film, Buffer.concat(Array(5).fill(picture)))
+}
+
+const openScanner = async (page: Page) => {
+  await expectScreen(page, 'PlpSearchResultScreen')
+  await press(page, 'KXPlpSearchHeader:scan')
+  await expectScreen(page, 'ScanProductScreen')
+}
+
+test.use({
+  permissions: ['camera'],
+  launchOptions: ({launchOptions}, use) =>
+    use({
+      ...launchOptions,
+      args: [
+        ...(launchOptions.args ?? []),
+        '--use-fake-device-for-media-stream',
+        `--use-file-for-fake-video-capture=${film}`,
+      ],
+    }),
+})
+
+test('the camera reads a product and a coupon', async ({page, launch}) => {
+  const decoderLoads: string[] = []
+  page.on('request', request => request.url().endsWith('.wasm') && decoderLoads.push(request.url()))
+  await holdUp(page, paperTowels, 'EAN13')
+  await launch({as: 'ann@example.com'})
+  await sendLink(page, brandList)
+  expect(decoderLoads).toEqual([])
+
+  await openScanner(page)
+  await expect(shown(page, 'ScanResult:productDetailTile')).toContainText('Paper Towels, 6 Rolls')
+  await press(page, 'KXScanUI:backPress')
+  await expect(page.locator('video')).toHaveCount(0)
+
+  await holdUp(page, paperCoupon, 'QRCode')
+  await openScanner(page)
+  await expect(shown(page, 'ScanSheet:Panel')).toContainText('Save $1.00 on any Plumefold paper product')
+  await expect(shown(page, 'ScanSheet:Panel')).toContainText('Qualifying Products')
+})
+
+test('a drag moves the sheet until it is open, then its content', async ({page, launch}) => {
+  await holdUp(page, paperTowels, 'EAN13')
+  await launch({as: 'guest'})
+  await sendLink(page, brandList)
+  await openScanner(page)
+  await expect(page.getByText('Customers Also Bought')).toBeAttached()
+  const scrolled = () => shown(page, 'ScanSheet:Content').evaluate(content => content.scrollTop)
+  await expect.poll(() => sheetTop(page)).toBe(484)
+
+  await swipe(page, 600, 500)
+  await expect.poll(() => sheetTop(page)).toBeLessThan(420)
+  expect(await sheetTop(page)).toBeGreaterThan(370)
+
+  await swipe(page, 500, 300)
+  await expect.poll(() => sheetTop(page)).toBe(76)
+  await swipe(page, 150, 700)
+  await expect.poll(() => sheetTop(page)).toBe(484)
+  expect(await scrolled()).toBe(0)
+
+  await swipe(page, 600, 150)
+  await expect.poll(() => sheetTop(page)).toBe(76)
+  await swipe(page, 600, 400)
+  await expect.poll(scrolled).toBeGreaterThan(100)
+  expect(await sheetTop(page)).toBe(76)
+  await expectScreen(page, 'ScanProductScreen')
+})

@@ -1,0 +1,24 @@
+import {Keyboard} from 'react-native'
+import {useNavigation} from '../../../hooks/useNavigation'
+import {useAppDispatch} from '../../../slices/hooks'
+import {navigationOnClickOfCancel} from '../../../slices/search'
+import type {RouteParams} from '../../../types/routes'
+import {onScanClick} from '../../../utils/navigation'
+import RouteNames from '../../../utils/routeNames'
+
+/** The properties of a search bar that leads to the search and to the scanner. */
+export const useSearchEntry = (params?: RouteParams['SearchProductListing']) => {
+  const navigation = useNavigation()
+  const dispatch = useAppDispatch()
+  return {
+    isDisable: false,
+    onClicked: () => {
+      navigation.navigate(RouteNames.searchProductListing, params)
+      dispatch(navigationOnClickOfCancel({isCancel: false}))
+      Keyboard.dismiss()
+    },
+    onScanClick: () => {
+      onScanClick(navigation, {showBack: true})
+    },
+  }
+}

@@ -1,0 +1,17 @@
+import {fireEvent, screen} from '@testing-library/react-native'
+import {openScreen} from '../../../test/openScreen'
+import {sandbox} from '../../../test/sandbox'
+// Loaded ahead: on a cold cache that takes longer than a test waits.
+import './ScanProductScreen'
+
+it.each([
+  [0.02, 'Not Found'],
+  [0.03, 'Paper Towels, 6 Rolls'],
+])('answers a product at $%d with "%s", and asks for no coupons', async (listPrice, text) => {
+  sandbox.state('products', {KX10001: {price: {listPrice}}})
+  openScreen('scanProductScreen', {checkIfProductQualify: true, couponId: '500101'})
+  const camera = await screen.findByTestId('BarcodeScanner:Camera')
+  fireEvent(camera, 'code', {data: '2000115100013', symbologyType: 'ean13'})
+  expect(await screen.findByText(text)).toBeVisible()
+  expect(sandbox.requests('/coupons-exp-svc')).toEqual([])
+})

@@ -1,0 +1,121 @@
+import {useEffect, useState} from 'react'
+import {useScreenView} from '../../hooks/useScreenView'
+import {onAppStateChange} from '../../platform/appState'
+import {useAppSelector} from '../../slices/hooks'
+import {screenName} from '../../utils/analyticsNames'
+import {isBarcodeNumber} from './codes'
+import {reportScan, reportScanError} from './scanEvents'
+import {ScanHistoryItemType, saveScanHistoryData} from './storedScans'
+import {useFetchScanResult} from './useFetchScanResult'
+import {useQualifyCheck} from './useQualifyCheck'
+
+export type ScanOptions = {
+  checkIfProductQualify?: boolean
+  couponId?: string
+  isTorchOn: boolean
+  setIsTorchOn: (isOn: boolean) => void
+}
+
+/** What the sheet says while it shows no result. */
+type ScanPrompt = 'notFound' | 'invalidCode' | 'enterCode' | 'scan'
+
+/** The scan flow: from a code of the camera or of the entry to what the sheet shows. */
+export const useScanOptionComponent = ({
+  checkIfProductQualify,
+  couponId,
+  isTorchOn,
+  setIsTorchOn,
+}: ScanOptions) => {
+  const scanData = useAppSelector(state => state.scanProductReducer.scanData)
+  const [showEnterCodeModal, setShowEnterCodeModal] = useState(false)
+  const [typedText, setTypedText] = useState('')
+  const [isBarcodeInputError, setIsBarcodeInputError] = useState(false)
+  /** Holds until a button is pressed. */
+  const [isNotFound, setIsNotFound] = useState(false)
+  /** Holds until the service answers again. */
+  const [hasFailed, setHasFailed] = useState(false)
+  /** Holds until the next code. */
+  const [codeProblem, setCodeProblem] = useState<'notFound' | 'invalidCode'>()
+
+  useScreenView(screenName.SCAN_PRODUCT)
+  useEffect(() => onAppStateChange(state => state !== 'active' && setIsTorchOn(false)), [setIsTorchOn])
+
+  const showNotFound = () => {
+    setIsNotFound(true)
+    setShowEnterCodeModal(false)
+    reportScanError({typedText, scanData}, 'productNotFoundError')
+  }
+
+  const {lookup, isLoading, productData, scannedCouponData, onBarcodeReceived, resetScanData} =
+    useFetchScanResult({
+      onCode: next => {
+        setTypedText('')
+        setCodeProblem(next ? undefined : 'invalidCode')
+        if (!next) reportScanError({scanData}, 'couponIdNotFound')
+      },
+      onFinding: ({product, coupon, missing}) => {
+        setHasFailed(false)
+        if (missing === 'product') showNotFound()
+        if (missing === 'coupon') setCodeProblem('notFound')
+        const found = product ?? coupon
+        if (!found) return
+        saveScanHistoryData(found.id, product ? ScanHistoryItemType.PRODUCT : ScanHistoryItemType.COUPON)
+        setIsTorchOn(false)
+        setShowEnterCodeModal(false)
+        reportScan({typedText, scanData, isCoupon: !product})
+      },
+      onFailure: wasSent => {
+        setHasFailed(true)
+        if (wasSent) showNotFound()
+      },
+    })
+  const {isChecking, verdict} = useQualifyCheck(lookup, checkIfProductQualify ? couponId : undefined)
+
+  const barCodeSubmitButtonPressed = () => {
+    const isValid = isBarcodeNumber(typedText)
+    setIsBarcodeInputError(!isValid)
+    if (isValid) {
+      setCodeProblem(undefined)
+      onBarcodeReceived(typedText)
+    } else if (typedText) reportScanError({typedText, scanData}, 'barcodeEnterError')
+  }
+
+  const showEntry = (isShown: boolean) => {
+    setShowEnterCodeModal(isShown)
+    setTypedText('')
+    setIsBarcodeInputError(false)
+    setIsNotFound(false)
+  }
+
+  const usualPrompt = showEnterCodeModal ? 'enterCode' : 'scan'
+  const prompt: ScanPrompt = isNotFound || hasFailed ? 'notFound' : (codeProblem ?? usualPrompt)
+
+  return {
+    isLoading: isLoading || (isChecking && productData !== undefined),
+    productData,
+    scannedCouponData,
+    verdict,
+    prompt,
+    showEnterCodeModal,
+    /** The properties of `EnterCodeComponent`. */
+    entry: {
+      typedText,
+      setManualEnteredBarCode: setTypedText,
+      isBarcodeInputError,
+      setIsBarcodeInputError,
+      barCodeSubmitButtonPressed,
+    },
+    onTorchPress: () => {
+      setIsNotFound(false)
+      setIsTorchOn(!isTorchOn)
+    },
+    onEnterCodePress: () => {
+      showEntry(true)
+      setIsTorchOn(false)
+    },
+    closeResult: () => {
+      showEntry(false)
+      resetScanData()
+    },
+  }
+}

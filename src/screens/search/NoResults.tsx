@@ -1,0 +1,51 @@
+import {StyleSheet, View} from 'react-native'
+import {KXLoader} from '../../components/loader/KXLoader'
+import {RecentlyViewedProductCarousel} from '../../components/organisms/productCarousel/RecentlyViewedProductCarousel'
+import {PlpNoItems} from '../../components/organisms/searchBar/PlpNoItems'
+import {ServiceError} from '../../components/toasts/ServiceError'
+import {Core, readColor} from '../../components/tokens/colors'
+import {HD} from '../../components/tokens/scaling'
+import {isKXApp} from '../../config/brand'
+import {useNavigation} from '../../hooks/useNavigation'
+import RouteNames from '../../utils/routeNames'
+
+type NoResultsProps = {
+  term: string
+  isProducts: boolean
+  isWaiting: boolean
+  /** Without a status when no answer came. */
+  failure?: {statusCode?: number}
+}
+
+/** The service's answer to a term that it can't search for. */
+const UNUSABLE_TERM = 400
+
+/** Stands in place of the results: they are on their way, there are none, or the search has failed. */
+export function NoResults({term, isProducts, isWaiting, failure}: NoResultsProps) {
+  const navigation = useNavigation()
+  if (isWaiting) return <KXLoader style={styles.loader} />
+  // A blank term is never sent.
+  const isError = failure && failure.statusCode !== UNUSABLE_TERM && term.trim() !== ''
+  return (
+    <View style={styles.page} testID="viewLayout">
+      {isError ? (
+        <View style={styles.error}>
+          <ServiceError
+            forScreen="SearchPLP"
+            statusCode={failure.statusCode}
+            navigateToHome={() => navigation.navigate(RouteNames.home)}
+          />
+        </View>
+      ) : (
+        <PlpNoItems isProducts={isProducts} searchKeyword={term} />
+      )}
+      {isKXApp() && <RecentlyViewedProductCarousel />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  loader: {alignItems: 'center', paddingVertical: HD(50)},
+  page: {borderTopWidth: 1, borderTopColor: readColor(Core.Neutral.n20)},
+  error: {flexDirection: 'row', paddingTop: HD(20)},
+})

@@ -1,0 +1,54 @@
+import {StyleSheet} from 'react-native'
+import {SafeAreaView} from 'react-native-safe-area-context'
+import {useShowCouponError} from '../../components/organisms/couponClip/useShowCouponError'
+import {useProductList} from '../../components/organisms/productList/useProductList'
+import {FavoriteOverlays} from '../../components/organisms/saveFavorite/FavoriteOverlays'
+import {Core, readColor} from '../../components/tokens/colors'
+import {useOnFocus} from '../../hooks/useFocus'
+import type {RouteParams, ScreenProps} from '../../types/routes'
+import {SearchPlp} from './SearchPlp'
+import {useSearchReports} from './searchReports'
+import {useCouponSearch} from './useCouponSearch'
+import {useResultsNavigation} from './useResultsNavigation'
+
+/** The products and coupons that a term finds, or the products of a brand. */
+export const SearchPlpScreen = ({route: {params}}: ScreenProps<'PlpSearchResultScreen'>) => (
+  <SafeAreaView edges={['top']} style={styles.screen}>
+    <SearchResults params={params} />
+    <FavoriteOverlays />
+  </SafeAreaView>
+)
+
+function SearchResults({params}: {params: RouteParams['PlpSearchResultScreen']}) {
+  const {keyword = '', brand, screenName} = params
+  const products = useProductList({query: brand ? {brand} : {keyword}, sponsoredFor: {keyword}})
+  const coupons = useCouponSearch(keyword)
+  const {goBack, goToSearchEntry, openProduct} = useResultsNavigation(params, products.sponsored)
+  useSearchReports(keyword, screenName)
+  useShowCouponError()
+
+  useOnFocus(() => {
+    products.reload()
+    coupons.reload()
+  })
+
+  const refresh = () => {
+    products.refreshFirstPage()
+    coupons.reload()
+  }
+
+  return (
+    <SearchPlp
+      term={brand || keyword}
+      screenName={screenName}
+      products={products}
+      coupons={coupons}
+      onPullToRefresh={refresh}
+      onBackPress={goBack}
+      onCancel={goToSearchEntry}
+      onViewProduct={openProduct}
+    />
+  )
+}
+
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: readColor(Core.white)}})

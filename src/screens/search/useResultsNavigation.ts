@@ -1,0 +1,49 @@
+import {getBannerAdPayload} from '../../components/organisms/bannerAds/adExchange'
+import {useProducts} from '../../components/organisms/productList/useProducts'
+import {useNavigation} from '../../hooks/useNavigation'
+import {POST_BANNER_ADS_IMPRESSION} from '../../requests/actions'
+import {useAppDispatch} from '../../slices/hooks'
+import {navigationOnClickOfCancel} from '../../slices/search'
+import {resetSearchPlpData} from '../../slices/searchPlp'
+import type {ProductRecord} from '../../types/product'
+import type {RouteParams} from '../../types/routes'
+import {BANNER_EVENT_TYPE} from '../../utils/constants/bannerAds'
+import RouteNames from '../../utils/routeNames'
+
+/** The ways out of the results. A brand's list comes from a link, so no search entry lies below it. */
+export const useResultsNavigation = (
+  {keyword, brand, rowItem}: RouteParams['PlpSearchResultScreen'],
+  sponsored: ProductRecord[],
+) => {
+  const dispatch = useAppDispatch()
+  const navigation = useNavigation()
+  const {addSortAndFiltersToHistory, handleBackInPlpStack} = useProducts()
+
+  const leave = (screens: number) => {
+    dispatch(navigationOnClickOfCancel({isCancel: true}))
+    dispatch(resetSearchPlpData())
+    navigation.pop(screens)
+  }
+
+  return {
+    goBack: () => {
+      handleBackInPlpStack()
+      leave(brand ? 1 : 2)
+    },
+    goToSearchEntry: () => {
+      leave(1)
+      if (brand) navigation.navigate(RouteNames.searchProductListing)
+    },
+    openProduct: (productId: string) => {
+      for (const ad of sponsored.filter(({id}) => id === productId)) {
+        dispatch(POST_BANNER_ADS_IMPRESSION(getBannerAdPayload(ad, BANNER_EVENT_TYPE.CLICK)))
+      }
+      addSortAndFiltersToHistory()
+      navigation.push(RouteNames.productDetail, {
+        productId,
+        keyword: keyword || null,
+        category: rowItem?.id ?? null,
+      })
+    },
+  }
+}

@@ -1,0 +1,88 @@
+import {useEffect, useEffectEvent, useRef} from 'react'
+import {Keyboard} from 'react-native'
+import {useProducts} from '../../components/organisms/productList/useProducts'
+import {useHardwareBack} from '../../hooks/useHardwareBack'
+import {useNavigation} from '../../hooks/useNavigation'
+import {getLocalizedString} from '../../localization/localization'
+import {StorageKeys} from '../../localStorage/constants'
+import {LocalStorage} from '../../localStorage/kxStorage'
+import {useAppDispatch, useAppSelector} from '../../slices/hooks'
+import {
+  resetFilterHistory,
+  resetSelectedProductFilters,
+  setInitialPlpApiCallParams,
+  setLastAppliedFilterUrl,
+  setPlpStackLength,
+} from '../../slices/productFilter'
+import {navigationOnClickOfCancel} from '../../slices/search'
+import {resetSortHistory, setSelectedSortValue} from '../../slices/searchPlp'
+import RouteNames from '../../utils/routeNames'
+import {FILTER_VALUES_ON_SCREEN} from '../../utils/screenMemory'
+
+const keyboardClosingMs = 100
+
+/** The ways out of the search entry: to the results of a term, or back. */
+export const useSearchChoice = (screenName?: string) => {
+  const dispatch = useAppDispatch()
+  const navigation = useNavigation()
+  const {addSortAndFiltersToHistory} = useProducts()
+  const isCancelClicked = useAppSelector(state => state.searchReducer.isCancelClicked)
+  const listDepth = useAppSelector(state => state.productFilterReducer.plpStackLength)
+  const lastTerm = useRef('')
+  const closing = useRef<ReturnType<typeof setTimeout>>(undefined)
+
+  const resetFilters = () => {
+    dispatch(setLastAppliedFilterUrl(''))
+    dispatch(resetSelectedProductFilters())
+    LocalStorage.saveItem(FILTER_VALUES_ON_SCREEN, null)
+  }
+
+  const open = useEffectEvent(() => {
+    LocalStorage.saveItem(StorageKeys.PLPToPDP, false)
+    dispatch(navigationOnClickOfCancel({isCancel: false}))
+    resetFilters()
+  })
+  useEffect(() => {
+    open()
+    return () => {
+      clearTimeout(closing.current)
+      Keyboard.dismiss()
+    }
+  }, [])
+
+  useHardwareBack(() => {
+    Keyboard.dismiss()
+    clearTimeout(closing.current)
+    closing.current = setTimeout(() => navigation.goBack(), keyboardClosingMs)
+  })
+
+  return {
+    isBackFromResults: isCancelClicked,
+    openResults: (keyword: string) => {
+      lastTerm.current = keyword
+      resetFilters()
+      Keyboard.dismiss()
+      navigation.navigate(RouteNames.plpSearchResultScreen, {keyword, screenName, isGlobalSearch: true})
+    },
+    /** A list below the search keeps its sort and filter for the way back; the new one starts without. */
+    forgetListChoices: () => {
+      if (listDepth > 0) addSortAndFiltersToHistory()
+      else {
+        dispatch(setPlpStackLength(1))
+        dispatch(resetFilterHistory())
+        dispatch(resetSortHistory())
+      }
+      dispatch(setSelectedSortValue({sortValue: getLocalizedString('searchPlp.defaultSortingOption')}))
+      dispatch(setInitialPlpApiCallParams({}))
+    },
+    cancel: () => {
+      const keyword = lastTerm.current
+      Keyboard.dismiss()
+      // The flag is shared by the searches of all tabs: this one may have had no results yet.
+      if (isCancelClicked && keyword)
+        navigation.navigate(RouteNames.plpSearchResultScreen, {keyword, screenName})
+      else navigation.goBack()
+      dispatch(navigationOnClickOfCancel({isCancel: false}))
+    },
+  }
+}
