@@ -18,7 +18,14 @@ type FavoritesModalProps = {
 }
 
 /** Zolvane's small sheet that asks a guest to log in, or says that the list is full. */
-export function FavoritesModal({title, subTitle, linkTitle, visible, onClose, onLinkPress}: FavoritesModalProps) {
+export function FavoritesModal({
+  title,
+  subTitle,
+  linkTitle,
+  visible,
+  onClose,
+  onLinkPress,
+}: FavoritesModalProps) {
   const closeLabel = getLocalizedString('accessibilityLabel.crossIcon')
   return (
     <BottomSheet
@@ -65,7 +72,12 @@ const styles = StyleSheet.create({
   sheet: {minHeight: '25%', borderTopLeftRadius: WD(20), borderTopRightRadius: WD(20)},
   content: {flexGrow: 1, alignItems: 'center', paddingHorizontal: WD(20), paddingBottom: HD(16)},
   strip: {height: HD(44), paddingTop: HD(12), paddingHorizontal: WD(24)},
-  indicator: {width: WD(47), height: HD(4), borderRadius: HD(2), backgroundColor: readColor(Core.Neutral.n30)},
+  indicator: {
+    width: WD(47),
+    height: HD(4),
+    borderRadius: HD(2),
+    backgroundColor: readColor(Core.Neutral.n30),
+  },
   close: {position: 'absolute', top: HD(8), right: WD(6), padding: WD(14)},
   message: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: HD(8)},
   title: {...KXStyle.preset05_bold, textAlign: 'center'},

@@ -1,0 +1,130 @@
+import {Animated, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native'
+import {Glyphs} from '../../../assets/icons/Glyphs'
+import {Icons} from '../../../assets/icons/Icons'
+import {getLocalizedString} from '../../../localization/localization'
+import {inertWhen} from '../../../platform/inert'
+import {isBrowser} from '../../../platform/system'
+import {KXLinkButton} from '../../buttons/KXLinkButton'
+import {Touchable} from '../../buttons/Touchable'
+import {Text} from '../../text/Text'
+import {Core, readColor} from '../../tokens/colors'
+import {HD, WD} from '../../tokens/scaling'
+import {KXStyle} from '../../tokens/textPresets'
+import {applyBarHeight, ListOfLists} from './ListOfLists'
+import {panelShadow} from './panelShadow'
+import {useGlide} from './useGlide'
+import {BOTTOM_SHEET_POSITIONS, useKXFavoriteAddedBottomSheet} from './useKXFavoriteAddedBottomSheet'
+import {useListOfLists} from './useListOfLists'
+import {useSnapDrag} from './useSnapDrag'
+
+const handleHeight = 24
+const topViewHeight = HD(80)
+const maxContentHeight = HD(458)
+
+/** Tells where a product was saved, and pulls up to the chooser. The page behind it stays usable. */
+export function KXFavoriteAddedBottomSheet({bottomInset = 0}: {bottomInset?: number}) {
+  const sheet = useKXFavoriteAddedBottomSheet()
+  return sheet.visible ? <Sheet {...sheet} bottomInset={bottomInset} /> : null
+}
+
+type SheetProps = ReturnType<typeof useKXFavoriteAddedBottomSheet> & {bottomInset: number}
+
+function Sheet({
+  index,
+  isMaxListAddedError,
+  sheetTitle,
+  snapTo,
+  expandList,
+  closeList,
+  bottomInset,
+}: SheetProps) {
+  const window = useWindowDimensions()
+  const chooser = useListOfLists()
+  const highest = Math.min(handleHeight + maxContentHeight, 0.78 * window.height) - bottomInset
+  // The Apply bar takes no room from the lists.
+  const half = Math.min(highest, 300 + (chooser.applyVisible ? applyBarHeight : 0))
+  const snapPoints = [handleHeight + topViewHeight, half, highest]
+  const {draggedHeight, dragHandlers} = useSnapDrag(snapPoints, index, snapTo)
+  const {value: height} = useGlide(draggedHeight ?? snapPoints[index], {
+    from: 0,
+    duration: draggedHeight ? 0 : 300,
+  })
+  const isCollapsed = index === BOTTOM_SHEET_POSITIONS.COLLAPSED
+
+  return (
+    <Animated.View style={[styles.sheet, {height, bottom: bottomInset}]} testID="BottomSheet:SavedTo">
+      <View {...dragHandlers} style={grip}>
+        <View style={styles.handle} />
+        <View style={styles.top}>
+          {isMaxListAddedError ? (
+            <Icons.ErrorListIcon width={18} height={18} />
+          ) : (
+            <View style={styles.badge}>
+              <Glyphs.CheckIcon size={12} color={readColor(Core.white)} />
+            </View>
+          )}
+          <View style={styles.texts}>
+            <Text
+              accessibilityRole="alert"
+              numberOfLines={2}
+              style={KXStyle.preset07_bold}
+              testID="BottomSheet:SheetTitle"
+            >
+              {sheetTitle}
+            </Text>
+            <KXLinkButton linkText={getLocalizedString('shoppingList.moveOrAdd')} onPress={expandList} />
+          </View>
+          <Touchable
+            accessibilityLabel="close bottom sheet list"
+            onPress={closeList}
+            style={styles.close}
+            testID="BottomSheet:CrossButton"
+          >
+            <Glyphs.CloseIcon size={14} color={readColor(Core.Neutral.n90)} />
+          </Touchable>
+        </View>
+      </View>
+      <View aria-hidden={isCollapsed} {...inertWhen(isCollapsed)} style={styles.chooser}>
+        <ListOfLists {...chooser} />
+      </View>
+    </Animated.View>
+  )
+}
+
+// Else a browser takes the drag for scrolling or for selecting text.
+const grip = isBrowser ? ({touchAction: 'none', userSelect: 'none'} as ViewStyle) : undefined
+
+const styles = StyleSheet.create({
+  sheet: {
+    ...panelShadow,
+    position: 'absolute',
+    right: 0,
+    left: 0,
+    zIndex: 30,
+    overflow: 'hidden',
+    borderTopLeftRadius: WD(20),
+    borderTopRightRadius: WD(20),
+    backgroundColor: readColor(Core.white),
+  },
+  handle: {
+    alignSelf: 'center',
+    width: WD(47),
+    height: 4,
+    marginVertical: (handleHeight - 4) / 2,
+    borderRadius: 2,
+    backgroundColor: readColor(Core.Neutral.n30),
+  },
+  top: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: WD(12),
+    height: topViewHeight,
+    paddingBottom: HD(12),
+    paddingLeft: WD(20),
+    paddingRight: WD(5),
+  },
+  badge: {padding: WD(6), borderRadius: WD(12), backgroundColor: readColor(Core.Support.success)},
+  texts: {flex: 1, alignItems: 'flex-start', gap: HD(4)},
+  close: {padding: WD(15)},
+  chooser: {flex: 1, overflow: 'hidden'},
+})

@@ -1,0 +1,27 @@
+import {StyleSheet, View} from 'react-native'
+import {Icons} from '../../../assets/icons/Icons'
+import type {FavoriteListRecord} from '../../../types/favorite'
+import {Text} from '../../text/Text'
+import {Core, readColor} from '../../tokens/colors'
+import {KXStyle} from '../../tokens/textPresets'
+import {isDefaultList} from './memberships'
+
+/** For a row: the default list's star, then the name over how full the list is. */
+export function ListName({list, testID}: {list: FavoriteListRecord; testID?: string}) {
+  return (
+    <>
+      {isDefaultList(list) && <Icons.StarFull />}
+      <View style={styles.texts} testID={testID}>
+        <Text numberOfLines={1} style={KXStyle.preset07_bold}>
+          {list.name}
+        </Text>
+        <Text style={styles.capacity}>{`${list.itemCount ?? 0}/${list.maxItemCount ?? 0} Items`}</Text>
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  texts: {flex: 1},
+  capacity: {...KXStyle.preset08, color: readColor(Core.Neutral.n70)},
+})

@@ -1,0 +1,164 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {configureApp, openWidget, shownRoute, signIn} from '../../../../test/openScreen'
+import {sandbox} from '../../../../test/sandbox'
+import {logOutUser} from '../../../localStorage/session'
+import {device, setConnected} from '../../../platform/__mocks__/device'
+import {DELETE_SHOPPING_LIST} from '../../../requests/actions'
+import {store} from '../../../requests/store'
+import type {ProductRecord} from '../../../types/product'
+import {FavoriteOverlays} from './FavoriteOverlays'
+import {KXSaveFavoriteButton} from './KXSaveFavoriteButton'
+
+const items = '/profile-exp-svc/v1/users/880001/favorites/items/'
+const tea = {id: 'KX10005', description: 'tea', primaryFavoriteId: 'L1'}
+const soap = {
+  id: 'KX10001',
+  description: 'soap',
+  primaryFavoriteId: 'L1',
+  favorites: [{favoriteId: 'L2'}, {favoriteId: 'L1', category: ['default']}],
+}
+
+const open = (...products: ProductRecord[]) =>
+  openWidget(
+    <>
+      {[...products.entries()].map(([place, product]) => (
+        <KXSaveFavoriteButton key={place} productData={product} pageName="PLP" />
+      ))}
+      <FavoriteOverlays />
+    </>,
+  )
+const hearts = () => screen.queryAllByTestId(/^FavoriteButton:/)
+const filled = () => hearts().map(heart => heart.props.testID === 'FavoriteButton:Selected')
+const answered = () =>
+  waitFor(() => expect(store.getState().favoriteReducer.favoriteProductLoading).toBe(false))
+const sent = () => sandbox.requests(items).map(({path, body}) => [path.slice(items.length), body])
+
+const openChooser = async () => {
+  await signIn()
+  open(tea, soap)
+  fireEvent.press(hearts()[0])
+  fireEvent.press(await screen.findByText('Move or add to more lists'))
+  await screen.findByText('Camping')
+}
+
+it('fills every heart of the product at once, and sends one request for two presses', async () => {
+  await signIn()
+  open(tea, tea)
+  fireEvent.press(hearts()[0])
+  fireEvent.press(hearts()[1])
+  expect(filled()).toEqual([true, true])
+  await screen.findByText('Saved to Shopping List')
+  expect(filled()).toEqual([true, true])
+  expect(sent()).toEqual([['KX10005', {addToLists: ['L1'], removeFromLists: []}]])
+  expect(device.events).toContainEqual({
+    name: 'addTo_favorites',
+    data: expect.objectContaining({event_parameter8: 'PLP', event_parameter17: 'KX10005'}),
+  })
+})
+
+it('takes a product out of the default list first', async () => {
+  await signIn()
+  open(soap)
+  fireEvent.press(hearts()[0])
+  expect(filled()).toEqual([true])
+  await screen.findByText('Removed from Shopping List')
+  expect(sent()).toEqual([['KX10001', {addToLists: [], removeFromLists: ['L1']}]])
+})
+
+it.each<[string, () => void]>([
+  ['a refusal', () => sandbox.answer({method: 'POST', path: `${items}*`, status: 400, body: {title: 'No'}})],
+  ['an expired session', () => sandbox.fail('POST', `${items}*`, 401)],
+  ['a server failure', () => sandbox.fail('POST', `${items}*`, 500)],
+  ['a lost answer', () => sandbox.answer({method: 'POST', path: `${items}*`, drop: true})],
+  ['no connection', () => setConnected(false)],
+])('puts only the pressed heart back after %s', async (_, arrange) => {
+  await signIn()
+  open(tea, soap)
+  arrange()
+  fireEvent.press(hearts()[0])
+  expect(filled()).toEqual([true, true])
+  await answered()
+  expect(filled()).toEqual([false, true])
+  expect(screen.queryByTestId('BottomSheet:SheetTitle')).toBeNull()
+})
+
+it('empties the heart again when the list is full', async () => {
+  await signIn()
+  const body = {itemId: tea.id, updatedLists: [], addItemErrorLists: [{favoriteId: 'L1'}]}
+  sandbox.answer({method: 'POST', path: `${items}*`, status: 200, body})
+  open(tea)
+  fireEvent.press(hearts()[0])
+  await screen.findByText('Oops! Looks like your list is full')
+  expect(filled()).toEqual([false])
+})
+
+it('forgets a deleted list, and the shopper who has left', async () => {
+  await signIn()
+  open({...tea, favorites: [{favoriteId: 'L2'}]}, soap)
+  act(() => void store.dispatch(DELETE_SHOPPING_LIST({favoriteId: 'L2'})))
+  await waitFor(() => expect(filled()).toEqual([false, true]))
+  await act(async () => logOutUser())
+  expect(filled()).toEqual([false, false])
+  fireEvent.press(hearts()[0])
+  expect(shownRoute()?.name).toBe('Login')
+})
+
+it('asks a shopper without a customer id to complete the profile', async () => {
+  await signIn('cleo@example.com')
+  open(tea)
+  fireEvent.press(hearts()[0])
+  expect(device.alerts.at(-1)?.message).toMatch(/^To favorite products/)
+  expect(filled()).toEqual([false])
+})
+
+it('draws no heart while lists are switched off', async () => {
+  await configureApp({IS_SHOPPINGLIST_ENABLED: 'false'})
+  open(tea)
+  expect(hearts()).toEqual([])
+})
+
+it('moves the product with one request, and starts from the answer afterwards', async () => {
+  await openChooser()
+  fireEvent.press(screen.getByText('Camping'))
+  fireEvent.press(screen.getByText('Camping'))
+  expect(screen.queryByText('Apply')).toBeNull()
+  fireEvent.press(screen.getByText('Camping'))
+  fireEvent.press(screen.getByText('Shopping List'))
+  fireEvent.press(screen.getByText('Apply'))
+  fireEvent.press(screen.getByText('Apply'))
+  await screen.findByText('Changes saved to your lists')
+
+  fireEvent.press(screen.getByText('Move or add to more lists'))
+  fireEvent.press(screen.getByText('Camping'))
+  fireEvent.press(screen.getByText('Apply'))
+  await screen.findByText('Removed from Camping')
+  expect(sent().slice(1)).toEqual([
+    ['KX10005', {addToLists: ['L3'], removeFromLists: ['L1']}],
+    ['KX10005', {addToLists: [], removeFromLists: ['L3']}],
+  ])
+})
+
+it('keeps the ticks for their own product when another heart is refused', async () => {
+  await openChooser()
+  fireEvent.press(screen.getByText('Camping'))
+  sandbox.fail('POST', `${items}*`, 400)
+  fireEvent.press(hearts()[1])
+  await answered()
+  fireEvent.press(screen.getByText('Move or add to more lists'))
+  fireEvent.press(screen.getByText('Apply'))
+  await screen.findByText('Saved to Camping')
+  expect(sent().at(-1)).toEqual(['KX10005', {addToLists: ['L3'], removeFromLists: []}])
+})
+
+it('closes the sheet after five seconds, unless it was pulled up', async () => {
+  jest.useFakeTimers({advanceTimers: true})
+  await openChooser()
+  act(() => jest.advanceTimersByTime(6000))
+  expect(screen.getByText('Camping')).toBeOnTheScreen()
+  fireEvent.press(hearts()[0])
+  await screen.findByText('Removed from Shopping List')
+  act(() => jest.advanceTimersByTime(5000))
+  expect(screen.queryByTestId('BottomSheet:SheetTitle')).toBeNull()
+})
+
+afterEach(() => jest.useRealTimers())

@@ -1,0 +1,31 @@
+import {useEffect, useState} from 'react'
+import {Keyboard} from 'react-native'
+import {isIOS} from '../../../config/device'
+import {systemVersion} from '../../../platform/system'
+
+const tabBarHeight = 70
+// From here on Android no longer shrinks the window for the keyboard.
+const edgeToEdgeApiLevel = 35
+
+/** Where the drawer stands above the host's bottom edge, with and without the keyboard. */
+export const useKeyboardLift = (isFollowing: boolean, margin: number) => {
+  const [keyboardHeight, setKeyboardHeight] = useState(0)
+
+  useEffect(() => {
+    if (!isFollowing) return
+    const listeners = [
+      Keyboard.addListener(isIOS() ? 'keyboardWillShow' : 'keyboardDidShow', ({endCoordinates}) =>
+        setKeyboardHeight(endCoordinates.height),
+      ),
+      Keyboard.addListener(isIOS() ? 'keyboardWillHide' : 'keyboardDidHide', () => setKeyboardHeight(0)),
+    ]
+    return () => {
+      for (const listener of listeners) listener.remove()
+      setKeyboardHeight(0)
+    }
+  }, [isFollowing])
+
+  if (isIOS()) return {bottom: Math.max(margin, keyboardHeight - tabBarHeight - margin), isCompact: false}
+  const isLifted = keyboardHeight > 0 && systemVersion >= edgeToEdgeApiLevel
+  return {bottom: isLifted ? keyboardHeight + 20 : margin, isCompact: isLifted}
+}

@@ -1,0 +1,64 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {useStore} from 'react-redux'
+import {getCidValue} from '../../../config/configuration'
+import {useIsFocused} from '../../../hooks/useFocus'
+import {useRequest} from '../../../hooks/useRequest'
+import {usePreferredStore, useStored} from '../../../hooks/useStored'
+import {GET_SHOPPING_LIST_DETAIL} from '../../../requests/actions'
+import {resetDeleteFavoriteList, resetRenameFavoriteList} from '../../../slices/favorite'
+import {useAppSelector} from '../../../slices/hooks'
+import type {StoreState} from '../../../slices/reducers'
+import {
+  favoriteProductSelector,
+  getCouponsSelector,
+  shoppingListDetailSelector,
+} from '../../../slices/selectors'
+
+type Answer = ReturnType<typeof shoppingListDetailSelector>
+
+/**
+ * One list's products, asked for again whenever a favourite or a clipped coupon changes. The slice holds one list
+ * for all screens, so each caller keeps its own answer, and a hidden one waits until it shows again.
+ */
+export const useShoppingListDetail = (favoriteId: string, sortBy: string, excludeCoupons: boolean) => {
+  const store = useStore<StoreState>()
+  const isFocused = useIsFocused()
+  const cid = useStored(getCidValue)
+  const storeId = usePreferredStore()?.storeId ?? ''
+  const hasSaved = useAppSelector(state => favoriteProductSelector(state).favoriteProductSuccess)
+  const clippedId = useAppSelector(state => getCouponsSelector(state).couponClippedId)
+  const trigger = JSON.stringify([favoriteId, sortBy, cid, storeId, hasSaved, clippedId])
+  const [answer, setAnswer] = useState<Answer>()
+  const askedFor = useRef<string>(undefined)
+
+  const {send, isBusy} = useRequest(GET_SHOPPING_LIST_DETAIL, {
+    select: shoppingListDetailSelector,
+    evenWhenHidden: true,
+    onAnswer: setAnswer,
+  })
+
+  const refresh = useEffectEvent((wanted: string) => {
+    const slice = shoppingListDetailSelector(store.getState())
+    if (askedFor.current === wanted && (isBusy || slice === answer)) return
+    askedFor.current = wanted
+    store.dispatch(resetRenameFavoriteList())
+    store.dispatch(resetDeleteFavoriteList())
+    setAnswer(undefined)
+    send({favoriteId, sortBy, excludeCoupons, storeId, cid})
+  })
+  useEffect(() => {
+    if (isFocused) refresh(trigger)
+    else if (askedFor.current !== trigger) askedFor.current = undefined
+  }, [isFocused, trigger])
+
+  const record = answer?.shoppingListDetailContentData
+  const shoppingListData = record?.products?.filter(product => product?.id) ?? []
+  return {
+    shoppingListData,
+    record,
+    loading: answer === undefined,
+    hasFailed: answer !== undefined && !answer.shoppingListDetailContentSuccess,
+    isWeeklyDeals: shoppingListData.some(({weeklyDeals}) => weeklyDeals?.length),
+    defaultList: {name: record?.name, favoriteId: record?.favoriteId},
+  }
+}
