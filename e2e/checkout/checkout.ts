@@ -1,0 +1,30 @@
+import type {Page} from '@playwright/test'
+import {expect, expectScreen, openTab, press, shown} from '../journey'
+import type {Sandbox} from '../launch'
+
+/** The cart tab, once its lines show. Ann's cart has two from the start. */
+export const openCart = async (page: Page) => {
+  await openTab(page, 'Cart')
+  await expect(shown(page, 'CartProduct:List')).toBeVisible()
+}
+
+/** Checkout, once it has read the cart. */
+export const expectCheckout = async (page: Page) => {
+  await expectScreen(page, 'Checkout')
+  await expect(shown(page, 'KXSubTotalItemButton:SubTotal')).toBeVisible()
+  await expect(page.getByTestId('CheckoutComponent:Loader')).toBeHidden()
+}
+
+export const openCheckout = async (page: Page) => {
+  await openCart(page)
+  await press(page, 'KXButton:Checkout')
+  await expectCheckout(page)
+}
+
+export const openPaymentOptions = (page: Page) =>
+  shown(page, 'CheckoutComponent:PaymentHeader').getByTestId('CartCheckoutHeader:RightAction').click()
+
+export const placeOrder = (page: Page) => press(page, 'KXSubTotalItemButton:Button')
+
+/** The orders that the service has taken since the journey began. */
+export const countOrders = (sandbox: Sandbox) => sandbox.state.placedOrders.size

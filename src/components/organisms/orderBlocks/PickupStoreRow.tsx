@@ -1,0 +1,38 @@
+import {useEffect} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {InStorePickup} from '../../../assets/icons/orders'
+import {useAppDispatch} from '../../../slices/hooks'
+import {savePreferredStore} from '../../../slices/preferredStore'
+import type {StoreRecord} from '../../../types/store'
+import {HD, WD} from '../../tokens/scaling'
+import {KXStyle} from '../../tokens/textPresets'
+import {KXBopisInStock} from '../pickupCart/KXBopisInStock'
+
+type PickupStoreRowProps = {store: StoreRecord; headerLabel: string; displayAddress?: boolean; testID: string}
+
+/** Heads cart and checkout, and tells the other screens which store is selected. */
+export function PickupStoreRow({store, headerLabel, displayAddress, testID}: PickupStoreRowProps) {
+  const dispatch = useAppDispatch()
+  const {storeId, storeNumber} = store
+  useEffect(() => {
+    dispatch(savePreferredStore({currentSelectedStoreId: storeId, currentSelectedStoreNumber: storeNumber}))
+  }, [dispatch, storeId, storeNumber])
+
+  return (
+    <View style={styles.row} testID={testID}>
+      <InStorePickup />
+      <KXBopisInStock
+        storeData={store}
+        headerLabel={headerLabel}
+        displayAddress={displayAddress}
+        showPickupInfo
+        isCartScreen
+        pickupFontStyle={KXStyle.preset06_bold}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', gap: WD(12), paddingHorizontal: WD(20), paddingVertical: HD(16)},
+})

@@ -1,0 +1,21 @@
+import {readPreferredStore} from '../../../localStorage/profile'
+import type {CartRecord} from '../../../types/cart'
+import type {AnalyticsItem} from '../../../utils/GAManager'
+
+/** How analytics describe a whole cart; `more` is added to each item. */
+export const describeCart = (cart: CartRecord | undefined, more?: AnalyticsItem) => ({
+  currency: cart?.totalPriceInfo?.currency,
+  tax: cart?.totalPriceInfo?.totalTax,
+  value: cart?.totalPriceInfo?.total,
+  shipping_tier: cart?.items ? cart.items[0]?.deliveryOption : '',
+  items: (cart?.items ?? []).map(item => ({
+    item_id: item.productId,
+    quantity: item.quantity,
+    price: item.price?.listPrice,
+    item_name: item.displayName,
+    event_parameter5: item.itemId,
+    discount: 0,
+    location_id: readPreferredStore()?.storeId,
+    ...more,
+  })),
+})

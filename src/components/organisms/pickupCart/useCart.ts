@@ -1,0 +1,54 @@
+import {isEcommerceEnabled} from '../../../config/switches'
+import {getSessionNumber} from '../../../localStorage/session'
+import {
+  CREATE_CART_ACTION,
+  GET_CART_ACTION,
+  REMOVE_ITEM_CART_ACTION,
+  UPDATE_CART_ACTION,
+} from '../../../requests/actions'
+import {useAppDispatch} from '../../../slices/hooks'
+import type {CartRequest} from '../../../types/cart'
+import {readUserCredentials} from '../../../utils/userStorage'
+
+export type CartOptions = Omit<CartRequest, 'ecommToken' | 'itemId'> & {isUpdateQuantity?: boolean}
+
+/** None when the record can't be read, or when a logout has overtaken the reading. */
+export const readEcommToken = async () => {
+  const session = getSessionNumber()
+  const {ecommToken} = await readUserCredentials()
+  return getSessionNumber() === session ? ecommToken : undefined
+}
+
+/** A known cart is changed, else one is created. */
+export const getAddAction = (request: CartRequest & CartOptions) =>
+  request.cartId ? UPDATE_CART_ACTION(request) : CREATE_CART_ACTION(request)
+
+/** The answers arrive in the cart slice. Adding and reading tell whether a request went out. */
+export const useCart = (options: CartOptions = {}) => {
+  const dispatch = useAppDispatch()
+  const {productId = '', quantity, deliveryOption, checkout, isUpdateQuantity} = options
+  const place = {storeId: options.storeId ?? '', zipCode: options.zipCode ?? '', cartId: options.cartId ?? ''}
+
+  const addToCart = async (givenQuantity?: number | null, givenProductId?: string | null) => {
+    const ecommToken = await readEcommToken()
+    if (!ecommToken) return false
+    const item = {productId: givenProductId ?? productId, quantity: givenQuantity ?? quantity, deliveryOption}
+    dispatch(getAddAction({ecommToken, ...item, checkout, ...place, isUpdateQuantity}))
+    return true
+  }
+
+  const getCartDetail = async () => {
+    const ecommToken = await readEcommToken()
+    if (!ecommToken || !isEcommerceEnabled()) return false
+    dispatch(GET_CART_ACTION({ecommToken, checkout, ...place}))
+    return true
+  }
+
+  /** One line's id, or several joined by commas. */
+  const removeItemFromCart = async (itemId: string) => {
+    const ecommToken = await readEcommToken()
+    dispatch(REMOVE_ITEM_CART_ACTION({ecommToken, ...place, itemId}))
+  }
+
+  return {addToCart, getCartDetail, removeItemFromCart}
+}

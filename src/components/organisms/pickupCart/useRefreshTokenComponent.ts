@@ -1,0 +1,102 @@
+import {NavigationContainerRefContext} from '@react-navigation/native'
+import {use, useEffect, useEffectEvent, useRef, useState} from 'react'
+import type {TextInput} from 'react-native'
+import {useIsFocused} from '../../../hooks/useFocus'
+import {useRequest} from '../../../hooks/useRequest'
+import {getLocalizedString} from '../../../localization/localization'
+import {StorageKeys} from '../../../localStorage/constants'
+import {LocalStorage} from '../../../localStorage/kxStorage'
+import {USER_LOGIN_API} from '../../../requests/actions'
+import {useAppSelector} from '../../../slices/hooks'
+import {buttonName, Constants, eventName} from '../../../utils/analyticsNames'
+import {GAManager} from '../../../utils/GAManager'
+import RouteNames from '../../../utils/routeNames'
+import {type ResumeTarget, useResumeAfterLogin} from './useResumeAfterLogin'
+
+export type KXRefreshTokenLoginProps = ResumeTarget & {
+  showModalOpen: boolean
+  setShowModalOpen: (isOpen: boolean) => void
+}
+
+const MODAL = Constants.REFRESH_TOKEN_LOGIN_MODAL
+
+const reportButton = (name: string) =>
+  GAManager.trackEvent(eventName.MODAL_BUTTON_CLICKS, {event_parameter1: MODAL, event_parameter5: name})
+
+/** Lives as long as the sheet is open, and goes on once: after its own sign-in or a silent one. */
+export const useRefreshTokenComponent = ({setShowModalOpen, ...target}: KXRefreshTokenLoginProps) => {
+  const container = use(NavigationContainerRefContext)
+  const isFocused = useIsFocused()
+  const {isLogin, userData} = useAppSelector(state => state.userLoginReducer)
+  const [emailID] = useState(() => LocalStorage.getItem<string>(StorageKeys.USER_EMAIL) ?? '')
+  const [password, setPassword] = useState('')
+  const [errorMsg, setErrorMsg] = useState('')
+  const [isResuming, setIsResuming] = useState(false)
+  const currentRef = useRef<TextInput>(null)
+  const resume = useResumeAfterLogin(target, () => setShowModalOpen(false))
+
+  // A sign-in from before the opening counts when it brought a token: whoever sees that refused forgets it.
+  const [earlierUser] = useState(userData)
+  const isUsable = userData === earlierUser ? Boolean(userData.ecommToken) : Object.keys(userData).length > 0
+  const mayResume = isLogin && isUsable && isFocused && !isResuming
+  const onSignedIn = useEffectEvent(() => {
+    setIsResuming(true)
+    GAManager.trackEvent(eventName.SIGNIN_SUCCEEDED, {event_parameter2: MODAL})
+    resume(userData)
+  })
+  useEffect(() => {
+    if (mayResume) onSignedIn()
+  }, [mayResume])
+
+  const {send, isBusy} = useRequest(USER_LOGIN_API, {
+    select: state => state.userLoginReducer.loginError,
+    onAnswer: loginError => {
+      if (!loginError) return
+      GAManager.trackEvent(eventName.SIGNIN_FAILED, {event_parameter3: loginError})
+      setErrorMsg(loginError)
+    },
+  })
+  const showLoader = isBusy || isResuming
+
+  const passwordHandler = (text: string) => {
+    setErrorMsg('')
+    setPassword(text)
+  }
+
+  const handleLoginClick = () => {
+    if (showLoader) return
+    reportButton(buttonName.LOGIN)
+    if (!password) {
+      setErrorMsg(getLocalizedString('loginComponent.passwordRequiredErrorMessage'))
+      currentRef.current?.focus()
+      return
+    }
+    setErrorMsg('')
+    send({email: emailID, password})
+  }
+
+  const handleForgetPasswordClick = () => {
+    reportButton('ForgotPassword')
+    setShowModalOpen(false)
+    // In the tab that shows, also when the sheet lies above the tabs.
+    container?.navigate(RouteNames.resetPassd)
+  }
+
+  const handleCloseClick = () => {
+    setShowModalOpen(false)
+    GAManager.trackEvent(eventName.MODAL_VIEW, {event_parameter1: MODAL})
+  }
+
+  return {
+    emailID,
+    password,
+    errorMsg,
+    showPasswordError: errorMsg !== '',
+    showLoader,
+    passwordHandler,
+    handleForgetPasswordClick,
+    handleLoginClick,
+    handleCloseClick,
+    currentRef,
+  }
+}

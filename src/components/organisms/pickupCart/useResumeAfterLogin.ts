@@ -1,0 +1,102 @@
+import {NavigationContainerRefContext} from '@react-navigation/native'
+import {use, useEffect, useEffectEvent, useState} from 'react'
+import {isEcommerceEnabled} from '../../../config/switches'
+import {useNavigation} from '../../../hooks/useNavigation'
+import {getLocalizedString} from '../../../localization/localization'
+import {logFailure} from '../../../localStorage/credentials'
+import {readPreferredStore, readProfile} from '../../../localStorage/profile'
+import {GET_ALL_ORDERS_ACTION, GET_CART_ACTION, GET_ORDER_DETAIL_ACTION} from '../../../requests/actions'
+import {useAppDispatch, useAppSelector} from '../../../slices/hooks'
+import {getCartSelector} from '../../../slices/selectors'
+import type {UserRecord} from '../../../types/user'
+import {buttonName} from '../../../utils/analyticsNames'
+import {DELIVERY_OPTION_PICKUP} from '../../../utils/constants/cart'
+import {GAManager} from '../../../utils/GAManager'
+import {resetNavigation} from '../../../utils/navigation'
+import {getOrderLimit} from '../../../utils/orderLimit'
+import RouteNames from '../../../utils/routeNames'
+import {updateEcommTokenInStorage} from '../../../utils/userStorage'
+import {getCartRecord, getPickupQuery} from './cartRecord'
+import {getAddAction} from './useCart'
+
+export type ResumeTarget = {
+  /** "TabCart", "OrderList", the title of the order status, or empty to add `data` to the cart. */
+  targetScreenName: string
+  orderId?: string
+  /** Lets the order's screen send the request for it, so that it knows the answer as its own. */
+  sendOrderRequest?: (ecommToken?: string) => void
+  data?: {id?: string}
+  count?: number
+  /** Called once the add is under way. */
+  toggleAddToCartModal?: () => void
+}
+
+const storeToken = (token = '') =>
+  updateEcommTokenInStorage(token).catch(logFailure('E-commerce token not saved:'))
+
+const getPickup = () => {
+  const {storeId = '', zipCode = ''} = getPickupQuery(readPreferredStore())
+  return {storeId, zipCode, checkout: false}
+}
+
+/** Goes on with what the shopper was doing when the password was asked for. */
+export const useResumeAfterLogin = (target: ResumeTarget, close: () => void) => {
+  const {targetScreenName, orderId = '', data, count, toggleAddToCartModal} = target
+  const dispatch = useAppDispatch()
+  const navigation = useNavigation()
+  const container = use(NavigationContainerRefContext)
+  const {cartData, cartLoading} = useAppSelector(getCartSelector)
+  const [tokenForAdd, setTokenForAdd] = useState<string>()
+
+  // The cart is read first: its id decides whether the add changes a cart or creates one.
+  const readCartForAdd = async ({ecommToken}: UserRecord) => {
+    GAManager.trackButtonClick(buttonName.ADD_TO_CART)
+    await storeToken(ecommToken)
+    if (!ecommToken || !isEcommerceEnabled()) return close()
+    dispatch(GET_CART_ACTION({ecommToken, ...getPickup()}))
+    setTokenForAdd(ecommToken)
+  }
+
+  const add = useEffectEvent((ecommToken: string) => {
+    setTokenForAdd(undefined)
+    close()
+    if (!cartData) return
+    const item = {productId: data?.id, quantity: count, deliveryOption: DELIVERY_OPTION_PICKUP}
+    const cartId = getCartRecord(cartData)?.cartId
+    dispatch(getAddAction({ecommToken, ...item, ...getPickup(), cartId, isUpdateQuantity: false}))
+    toggleAddToCartModal?.()
+  })
+  useEffect(() => {
+    if (tokenForAdd && !cartLoading) add(tokenForAdd)
+  }, [tokenForAdd, cartLoading])
+
+  const openCart = async ({ecommToken}: UserRecord) => {
+    await storeToken(ecommToken)
+    close()
+    // The sheet lies above the tabs; the container reaches them from the screen that shows.
+    resetNavigation(container, RouteNames.tabCart)
+  }
+
+  const openOrders = ({email, ecommToken}: UserRecord) => {
+    close()
+    const limit = getOrderLimit()
+    if (isEcommerceEnabled()) dispatch(GET_ALL_ORDERS_ACTION({email, ecommToken, limit}))
+    const screen = RouteNames.orderListScreen
+    if (navigation.getState().routeNames.includes(screen)) navigation.navigate(screen)
+    else navigation.navigate(RouteNames.tabMore, {screen, initial: false})
+  }
+
+  const readOrder = ({ecommToken}: UserRecord) => {
+    close()
+    if (!isEcommerceEnabled()) return
+    if (target.sendOrderRequest) target.sendOrderRequest(ecommToken)
+    else dispatch(GET_ORDER_DETAIL_ACTION({orderId, ecommToken, email: readProfile()?.email}))
+  }
+
+  return (user: UserRecord) => {
+    if (targetScreenName === RouteNames.tabCart) openCart(user)
+    else if (targetScreenName === RouteNames.orderListScreen) openOrders(user)
+    else if (targetScreenName === getLocalizedString('orderStatus.orderStatusTitle')) readOrder(user)
+    else readCartForAdd(user)
+  }
+}

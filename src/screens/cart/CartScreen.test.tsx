@@ -1,0 +1,131 @@
+import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native'
+import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
+import {sandbox} from '../../../test/sandbox'
+import {StorageKeys} from '../../localStorage/constants'
+import {LocalStorage} from '../../localStorage/kxStorage'
+import {readPreferredStore} from '../../localStorage/profile'
+import {navigationRef} from '../../navigation/navigationRef'
+import {device} from '../../platform/__mocks__/device'
+import {store} from '../../requests/store'
+import {cartSuccess} from '../../slices/cart'
+import {userLoginAPISuccess} from '../../slices/login'
+import type {CartRecord} from '../../types/cart'
+
+const line = (productId: string) => within(screen.getByTestId(`CartProduct:Row-line-${productId}`))
+const sent = (method: string) => sandbox.requests('/cart-exp-svc').filter(other => other.method === method)
+const events = (name: string) => device.events.filter(event => event.name === name)
+const shownCart = () => store.getState().cartReducer.cartData as CartRecord
+const settled = () => waitFor(() => expect(screen.queryByTestId('CartTab:Loader')).not.toBeOnTheScreen())
+
+const openCart = async (email?: string) => {
+  await signIn(email)
+  openScreen('cart')
+  await screen.findByTestId('CartProduct:List')
+}
+
+it('asks a guest to log in, and reads no cart', async () => {
+  openScreen('cart')
+  expect(await screen.findByText('Account Login Required')).toBeVisible()
+  expect(sent('GET')).toEqual([])
+})
+
+it('calls the cart empty only once it has been read', async () => {
+  await signIn('bob@example.com')
+  sandbox.answer({method: 'GET', path: '/cart-exp-svc/*', delay: 100})
+  openScreen('cart')
+  await screen.findByTestId('CartTab:Container')
+  expect(screen.queryByText('Your Cart is Empty')).toBeNull()
+  expect(await screen.findByText('Explore Product Categories')).toBeVisible()
+  expect(events('screen_view').at(-1)?.data.screen_name).toBe('cartEmpty')
+})
+
+it('sets a new quantity, and header, line and total follow the answer', async () => {
+  await openCart()
+  expect(events('view_cart')).toMatchObject([
+    {data: {screen_name: 'cart', items: [{quantity: 2}, {quantity: 1}]}},
+  ])
+  fireEvent.press(line('KX10001').getByLabelText('add quantity'))
+  expect(await screen.findByText(/\(4 Items\)/)).toBeVisible()
+  expect(sent('PUT')[0].body).toMatchObject({cart: {items: [{productId: 'KX10001', quantity: 3}]}})
+  expect(line('KX10001').getByTestId('count:Text')).toHaveTextContent('3')
+  expect(screen.getByTestId('KXOrderSummary:TotalValue')).toHaveTextContent(
+    `$${shownCart().totalPriceInfo?.total?.toFixed(2)}`,
+  )
+  expect(events('update_quantity')).toMatchObject([{data: {metric1: 3, event_parameter5: 'KX10001'}}])
+})
+
+it('shows the quantity that the service grants', async () => {
+  await openCart()
+  sandbox.answer({method: 'PUT', path: '/cart-exp-svc/*', status: 409, body: {cart: shownCart()}})
+  fireEvent.press(line('KX10001').getByLabelText('add quantity'))
+  expect(line('KX10001').getByTestId('count:Text')).toHaveTextContent('3')
+  await waitFor(() => expect(line('KX10001').getByTestId('count:Text')).toHaveTextContent('2'))
+})
+
+it('removes a line once, however often Delete is pressed', async () => {
+  await openCart()
+  const button = line('KX10001').getByTestId('CartProduct:Delete')
+  fireEvent.press(button)
+  fireEvent.press(button)
+  expect(await screen.findByText(/\(1 Items\)/)).toBeVisible()
+  expect(sent('DELETE')).toHaveLength(1)
+  expect(events('remove_from_cart')).toHaveLength(1)
+})
+
+it('holds the shopper until the lines that are out of stock are removed', async () => {
+  const at = (status: string) => ({stock: {21749: status}})
+  sandbox.state('products', {
+    KX10005: at('IN_STOCK'),
+    KX10003: at('LIMITED_STOCK'),
+    KX10004: at('OUT_OF_STOCK'),
+  })
+  await openCart('dan@example.com')
+  fireEvent.press(await screen.findByText('Remove this item from cart'))
+  expect(await screen.findByText(/\(1 Items\)/)).toBeVisible()
+  expect(sent('DELETE')[0].path).toMatch(/items\/line-KX10003,line-KX10004$/)
+  expect(screen.queryByText('Out of Stock')).toBeNull()
+})
+
+it('offers other stores, or an empty cart, when the store takes no orders', async () => {
+  await signIn()
+  LocalStorage.saveItem(StorageKeys.USER_STORE, {...readPreferredStore(), temporarilyClosed: true})
+  openScreen('cart')
+  fireEvent.press(await screen.findByText('Check Nearby Stores'))
+  expect(shownRoute()).toMatchObject({name: 'KXChooseAStore', params: {isCartScreen: true}})
+  act(() => navigationRef.goBack())
+  await waitFor(() => expect(sent('GET')).toHaveLength(2))
+  await settled()
+  fireEvent.press(await screen.findByText('Continue and Remove Items'))
+  expect(await screen.findByText('Explore Product Categories')).toBeVisible()
+  expect(store.getState().cartReducer.cartCount).toBe(0)
+})
+
+it('shows a new pickup warning after one was closed', async () => {
+  await openCart()
+  const warn = (nonBopisProductsWarning: string) =>
+    act(() => void store.dispatch(cartSuccess({responseData: {...shownCart(), nonBopisProductsWarning}})))
+  warn('Not the soap')
+  fireEvent.press(screen.getByTestId('KXError:CrossButton'))
+  warn('Not the soap')
+  expect(screen.queryByText('Not the soap')).toBeNull()
+  warn('Not the towels')
+  expect(screen.getByText('Not the towels')).toBeVisible()
+})
+
+it('says so and reads the cart again when PayPal does not know it', async () => {
+  await openCart()
+  sandbox.fail('POST', '/payment-exp-svc/*', 404)
+  fireEvent.press(screen.getByTestId('KXButton:PayPal'))
+  await waitFor(() => expect(sent('GET')).toHaveLength(2))
+  expect(await screen.findByText("Your request can't be completed at this moment.")).toBeVisible()
+})
+
+it('asks for the password when PayPal refuses the token of an earlier sign-in', async () => {
+  await openCart()
+  const earlier = {isLoginSuccessful: true, loginResponse: sandbox.user(), errorMessage: ''}
+  act(() => void store.dispatch(userLoginAPISuccess(earlier)))
+  sandbox.fail('POST', '/payment-exp-svc/*', 401)
+  fireEvent.press(screen.getByTestId('KXButton:PayPal'))
+  expect(await screen.findByText('Login Required')).toBeVisible()
+  expect(events('signin_succeeded')).toEqual([])
+})

@@ -1,0 +1,40 @@
+import {KXOutOfStockBottomSheet} from '../../components/organisms/pickupCart/KXOutOfStockBottomSheet'
+import {useNavigation} from '../../hooks/useNavigation'
+import {usePreferredStore} from '../../hooks/useStored'
+import {getLocalizedString} from '../../localization/localization'
+import type {CartRecord} from '../../types/cart'
+import RouteNames from '../../utils/routeNames'
+import {getStoreStatus} from '../../utils/stores'
+import {useCartLines} from './useCartLines'
+
+/** Open for as long as the pickup store can't serve the cart: each button changes the cart or leads away. */
+export function StockSheets({cart}: {cart?: CartRecord}) {
+  const navigation = useNavigation()
+  const currentStore = usePreferredStore() ?? undefined
+  const {removeLines} = useCartLines(cart)
+  const lines = cart?.items ?? []
+  const shortLines = cart?.outOfStockItems ?? []
+  const lacksPickup = getStoreStatus(currentStore)
+
+  return (
+    <>
+      <KXOutOfStockBottomSheet
+        isModalOpen={Boolean(currentStore?.storeId) && !lacksPickup && shortLines.length > 0}
+        status={getLocalizedString('bottomSheet.outOfStock')}
+        description={getLocalizedString('bottomSheet.outOfStockDescription')}
+        data={shortLines}
+        removeItemFromCart={() => removeLines(shortLines)}
+      />
+      <KXOutOfStockBottomSheet
+        isModalOpen={lacksPickup && lines.length > 0}
+        status={getLocalizedString('bottomSheet.productsNotAvailable')}
+        description={getLocalizedString('bottomSheet.productNotAvailableDescription')}
+        data={lines}
+        removeItemFromCart={() => removeLines(lines)}
+        onCheckNearByStorePress={() =>
+          navigation.navigate(RouteNames.chooseAStore, {isCartScreen: true, currentStore})
+        }
+      />
+    </>
+  )
+}

@@ -1,0 +1,89 @@
+import {useState} from 'react'
+import {Keyboard, StyleSheet, View} from 'react-native'
+import {KXLoader} from '../../../components/loader/KXLoader'
+import {MainButton} from '../../../components/organisms/form/MainButton'
+import {BottomSheet} from '../../../components/sheet/BottomSheet'
+import {KXErrorToast} from '../../../components/toasts/KXErrorToast'
+import {HD, WD} from '../../../components/tokens/scaling'
+import {getLocalizedString} from '../../../localization/localization'
+import {AddressComponent} from './AddressComponent'
+import {CardDetailsComponent} from './CardDetailsComponent'
+import {StateSheet} from './StateSheet'
+import {SuggestedAddressComponent} from './SuggestedAddressComponent'
+import {type AddCardProps, useAddCard} from './useAddCard'
+
+/** The sheet that takes a card and its billing address. Mount it for one opening. */
+export function AddCardComponent(props: AddCardProps) {
+  const {
+    moves,
+    cardForm,
+    addressForm,
+    banner,
+    showLoader,
+    suggestedAddress,
+    onCloseModal,
+    onPressSaveAddressButton,
+  } = useAddCard(props)
+  const [isChoosingState, setIsChoosingState] = useState(false)
+  const hasCard = Boolean(props.paymentInstrumentsCBS?.cardDetails?.number)
+
+  const openStates = () => {
+    Keyboard.dismiss()
+    setIsChoosingState(true)
+  }
+  const chooseState = (state: string) => {
+    addressForm.onChange('state', state)
+    setIsChoosingState(false)
+  }
+
+  return (
+    <BottomSheet
+      visible={props.showModal}
+      onClose={onCloseModal}
+      title={getLocalizedString(hasCard ? 'card.editCard' : 'card.addCard')}
+      closeIconSize={24}
+      scrollRef={view => moves.holdScrollView(view)}
+      header={
+        banner.description !== '' && (
+          <KXErrorToast
+            messageTitle={banner.title}
+            messageDescription={banner.description}
+            onErrorCrossIconPress={banner.clear}
+            testID="Address:ErrorBanner"
+          />
+        )
+      }
+      overlay={
+        <>
+          {showLoader && <KXLoader testID="Address:Loader" />}
+          {isChoosingState && (
+            <StateSheet
+              state={addressForm.values.state}
+              onChoose={chooseState}
+              onClose={() => setIsChoosingState(false)}
+            />
+          )}
+          {suggestedAddress && <SuggestedAddressComponent {...suggestedAddress} />}
+        </>
+      }
+      titleTestID="Address:Title"
+      closeTestID="Address:Close"
+      backdropTestID="Address:Backdrop"
+      testID="Address:Sheet"
+    >
+      <View ref={view => moves.holdContent(view)} collapsable={false} style={styles.content}>
+        <CardDetailsComponent form={cardForm} moves={moves} />
+        <AddressComponent form={addressForm} moves={moves} onStatePress={openStates} />
+        <MainButton
+          title={getLocalizedString('address.save')}
+          onPress={onPressSaveAddressButton}
+          testID="Address:Save"
+        />
+      </View>
+    </BottomSheet>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: {gap: HD(24), paddingHorizontal: WD(20), paddingTop: HD(16), paddingBottom: HD(24)},
+})

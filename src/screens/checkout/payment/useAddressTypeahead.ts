@@ -1,0 +1,42 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import {Keyboard} from 'react-native'
+import {useRequest} from '../../../hooks/useRequest'
+import {ADDRESS_TYPEAHEAD_ACTION, COMPLETE_ADDRESS_BY_ID_ACTION} from '../../../requests/actions'
+import {useAppDispatch} from '../../../slices/hooks'
+import type {AddressSuggestion} from '../../../types/address'
+import {findAddressData} from './billingAddress'
+
+const SHORTEST_SEARCH = 3
+
+/** Suggestions for address line 1. The chosen one's address arrives in the completion slice. */
+export const useAddressTypeahead = (addressLine1: string) => {
+  const dispatch = useAppDispatch()
+  const [addressList, setAddressList] = useState<AddressSuggestion[]>([])
+  const [hideResults, setHideResults] = useState(true)
+  const [chosenId, setChosenId] = useState('')
+  const isLongEnough = addressLine1.length >= SHORTEST_SEARCH
+
+  const {send} = useRequest(ADDRESS_TYPEAHEAD_ACTION, {
+    select: state => state.addressTypeAheadReducer.addressData,
+    onAnswer: list => {
+      if (Array.isArray(list) && list.length > 0) setAddressList(list)
+    },
+  })
+  const search = useEffectEvent((searchText: string) => send({searchText}))
+  useEffect(() => {
+    if (isLongEnough) search(addressLine1)
+  }, [isLongEnough, addressLine1])
+
+  const choose = ({id: addressId = ''}: AddressSuggestion) => {
+    setHideResults(true)
+    setChosenId(addressId)
+    Keyboard.dismiss()
+    if (addressId && addressId !== chosenId) dispatch(COMPLETE_ADDRESS_BY_ID_ACTION({addressId}))
+  }
+
+  return {
+    suggestions: isLongEnough && !hideResults ? findAddressData(addressList, addressLine1) : [],
+    setHideResults,
+    choose,
+  }
+}

@@ -1,0 +1,34 @@
+import {useEffect} from 'react'
+import {describeCart} from '../../components/organisms/pickupCart/cartEvents'
+import {getCartRecord, getPickupQuery} from '../../components/organisms/pickupCart/cartRecord'
+import {useCart} from '../../components/organisms/pickupCart/useCart'
+import {useOnFocus} from '../../hooks/useFocus'
+import {reportScreen} from '../../hooks/useScreenView'
+import {usePreferredStore} from '../../hooks/useStored'
+import {isCartScreen} from '../../slices/cart'
+import {useAppDispatch, useAppSelector} from '../../slices/hooks'
+import {getCartSelector} from '../../slices/selectors'
+import {eventName, screenName} from '../../utils/analyticsNames'
+import {GAManager} from '../../utils/GAManager'
+
+/** The cart to be ordered, reported and read again whenever checkout shows. */
+export const useCheckoutCart = (isOpenedByPayPal: boolean) => {
+  const dispatch = useAppDispatch()
+  const store = usePreferredStore()
+  const {cartData, cartLoading} = useAppSelector(getCartSelector)
+  const {getCartDetail} = useCart(store ? {checkout: true, ...getPickupQuery(store)} : undefined)
+  const cart = getCartRecord(cartData)
+
+  useEffect(() => {
+    dispatch(isCartScreen(false))
+  }, [dispatch])
+
+  useOnFocus(() => {
+    reportScreen(screenName.CHECKOUT)
+    const item_category4 = isOpenedByPayPal ? 'paypal_checkout' : 'checkout'
+    GAManager.trackEvent(eventName.BEGIN_CHECKOUT, describeCart(cart, {item_category4}))
+    getCartDetail()
+  })
+
+  return {cart, cartLoading, store}
+}
