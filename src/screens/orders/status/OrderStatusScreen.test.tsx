@@ -1,0 +1,121 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {openScreen, shownRoute, signIn} from '../../../../test/openScreen'
+import {sandbox} from '../../../../test/sandbox'
+import {navigationRef} from '../../../navigation/navigationRef'
+import {device, openAlert, pressAlertButton} from '../../../platform/__mocks__/device'
+import {store} from '../../../requests/store'
+import {GetAllOrdersSuccess} from '../../../slices/order'
+import {getOrderDetailAPIFailure} from '../../../slices/orderDetail'
+import {getOrderStatusParams} from '../../../utils/orderStatus'
+import {updateEcommTokenInStorage} from '../../../utils/userStorage'
+
+const ORDERS = '/order-exp-svc/*'
+const READY = 'Your order is ready for pickup'
+
+const openLink = (orderId?: string) =>
+  openScreen('orderStatusScreen', {isFullOrder: true, isComingFromDeepLink: true, orderDetails: {orderId}})
+
+const rowOf = (itemStatus: 'Shipped' | 'Processing', deliveryType: string) => ({
+  orderId: 'KX90001',
+  orderItemStatusId: `KX90001_${itemStatus}`,
+  itemStatus,
+  deliveryType,
+  shippingDetails: {address1: `${deliveryType} street`, city: 'Bay', state: 'VA'},
+  items: [{productId: 'A', quantity: 1}],
+})
+
+const openRow = async (status: 'Shipped' | 'Processing' = 'Processing') => {
+  await signIn()
+  const rows = [rowOf(status, 'first'), rowOf(status, 'second')]
+  store.dispatch(GetAllOrdersSuccess({responseData: rows}))
+  openScreen('orderStatusScreen', getOrderStatusParams(rows[1]))
+  await screen.findByText('second street')
+}
+
+const logInAgain = async () => {
+  fireEvent.changeText(await screen.findByTestId('KXSecureTextInput:InputText'), 'Kovex2026!')
+  fireEvent.press(screen.getByTestId('KXRefreshTokenLogin:LoginButton'))
+}
+
+describe('from the history', () => {
+  it.each([
+    ['Processing', 'second street,Bay,VA'],
+    ['Shipped', ''],
+  ] as const)('reports no address but a store’s: %s', async (status, location) => {
+    await openRow(status)
+    expect(device.events.filter(({name}) => name === 'view_item_list')).toMatchObject([
+      {data: {items: [{location_id: location}]}},
+    ])
+  })
+
+  it.each([
+    ['Items In Order (1)', {isFullOrder: false, orderDetails: {deliveryType: 'second'}}],
+    ['View Full Order Details', {isFullOrder: true, orderDetails: {orderStatus: 'ReadyForPickup'}}],
+  ])('opens "%s" after the sign-in that it needs', async (link, params) => {
+    await openRow()
+    await updateEcommTokenInStorage('')
+    fireEvent.press(screen.getByText(link))
+    await logInAgain()
+    await screen.findByText('ViewOrderDetails')
+    expect(shownRoute()?.params).toMatchObject(params)
+  })
+
+  it('stays when the details are refused', async () => {
+    await openRow()
+    sandbox.fail('GET', ORDERS, 401)
+    fireEvent.press(screen.getByText('View Full Order Details'))
+    await waitFor(() => expect(openAlert()?.message).toMatch(/available shortly/))
+    expect(shownRoute()?.name).toBe('OrderStatus')
+  })
+
+  it('opens nothing once the shopper has gone on', async () => {
+    await openRow()
+    sandbox.answer({method: 'GET', path: ORDERS, delay: 200})
+    fireEvent.press(screen.getByText('View Full Order Details'))
+    await screen.findByTestId('OrderStatus:Loader')
+    fireEvent.press(screen.getByText('Buy Again'))
+    await waitFor(() => expect(store.getState().orderDetailReducer.orderDetailData).toBeDefined())
+    expect(shownRoute()?.name).toBe('ProductDetail')
+  })
+})
+
+describe('from a link', () => {
+  it('shows its order, whatever failed before', async () => {
+    await signIn()
+    store.dispatch(getOrderDetailAPIFailure({errorMessage: 'Of another order'}))
+    openLink('KX90003')
+    await screen.findByText(READY)
+    expect(screen.getByText('Part of Your Order Was Unable to be Fulfilled')).toBeVisible()
+    expect(device.alerts).toEqual([])
+    fireEvent.press(screen.getByTestId('KxAppHeader:BackIcon'))
+    expect(shownRoute()?.name).toBe('TabMore')
+  })
+
+  it('asks for the password after a 401, and heeds the answer that follows', async () => {
+    await signIn()
+    sandbox.fail('GET', ORDERS, 401)
+    openLink('KX1')
+    await logInAgain()
+    await waitFor(() =>
+      expect(openAlert()).toMatchObject({title: 'Order #KX1', message: 'We could not find this order'}),
+    )
+    act(() => pressAlertButton('Ok'))
+    expect(shownRoute()?.name).toBe('TabHome')
+  })
+
+  it('leads to the sign-in where nobody is signed in, and shows the order afterwards', async () => {
+    openLink('KX90001')
+    await screen.findByText('Login')
+    await act(signIn)
+    act(() => navigationRef.goBack())
+    await screen.findByText(READY)
+  })
+
+  it.each([undefined, '', '..'])('neither asks nor tells anything for the id %j', async orderId => {
+    await signIn()
+    openLink(orderId)
+    await screen.findByText('Items In Order (0)')
+    await act(() => updateEcommTokenInStorage(''))
+    expect([sandbox.requests('/order-exp-svc'), device.alerts]).toEqual([[], []])
+  })
+})

@@ -1,0 +1,102 @@
+import {useRef, useState} from 'react'
+import {readEcommToken} from '../../../components/organisms/pickupCart/useCart'
+import {isEcommerceEnabled} from '../../../config/switches'
+import {isUsableId} from '../../../config/urls'
+import {useOnFocus} from '../../../hooks/useFocus'
+import {useNavigation} from '../../../hooks/useNavigation'
+import {getLocalizedString} from '../../../localization/localization'
+import {StorageKeys} from '../../../localStorage/constants'
+import {LocalStorage} from '../../../localStorage/kxStorage'
+import {isUserAlreadyLoggedIn} from '../../../localStorage/session'
+import {STATUS_CODE} from '../../../network/statusCodes'
+import type {OrderDetailError} from '../../../normalize/orders'
+import {showAlert} from '../../../platform/alert'
+import {useAppDispatch} from '../../../slices/hooks'
+import {resetLogin} from '../../../slices/login'
+import {resetOrderDetailReducer} from '../../../slices/orderDetail'
+import type {ShownOrder} from '../../../types/order'
+import {Constants, eventName} from '../../../utils/analyticsNames'
+import {GAManager} from '../../../utils/GAManager'
+import {resetNavigation} from '../../../utils/navigation'
+import RouteNames from '../../../utils/routeNames'
+import {getOrderTitle} from '../orderTexts'
+import {showOrderUnavailable, useOrderRequest} from '../useOrderDetail'
+import type {OrderStatusParams} from './useShownOrder'
+
+type Detail = 'shownLines' | 'wholeOrder'
+
+const isGuest = () => Boolean(LocalStorage.getItem<boolean>(StorageKeys.IS_USER_GUEST))
+
+/** Reads the order for a link and for the detail screen, and asks for a sign-in where the token is missing. */
+export const useStatusRequests = (params: OrderStatusParams, shownOrder: ShownOrder) => {
+  const {isFullOrder, isComingFromDeepLink} = params
+  const orderId = params.orderDetails?.orderId ?? ''
+  const isOpenedByLink = Boolean(isFullOrder && isComingFromDeepLink)
+  const dispatch = useAppDispatch()
+  const navigation = useNavigation()
+  const [showModalOpen, setShowModalOpen] = useState(false)
+  const askedDetail = useRef<Detail>(undefined)
+
+  const askForLogin = ({isReported}: {isReported: boolean}) => {
+    if (!isUserAlreadyLoggedIn()) return navigation.navigate(RouteNames.login)
+    setShowModalOpen(true)
+    if (isReported)
+      GAManager.trackEvent(eventName.MODAL_VIEW, {event_parameter1: Constants.REFRESH_TOKEN_LOGIN_MODAL})
+  }
+
+  const onLinkError = (error: OrderDetailError) => {
+    const refusal = typeof error === 'string' ? undefined : error
+    if (refusal?.status === STATUS_CODE.AUTHORIZATION_ERROR) {
+      // Else the sheet would go on at once with the token that was just refused.
+      dispatch(resetLogin())
+      return askForLogin({isReported: false})
+    }
+    const leave = () => {
+      dispatch(resetOrderDetailReducer())
+      resetNavigation(navigation, RouteNames.tabHome)
+    }
+    showAlert({
+      title: getOrderTitle(orderId),
+      message:
+        refusal?.data?.errors?.[0]?.message ||
+        getLocalizedString('orderConfirmation.OrderDetailsAPIErrorMessage'),
+      buttons: [{text: getLocalizedString('error.okBtnTitle'), onPress: leave}],
+    })
+  }
+
+  const requestOrder = useOrderRequest(orderId, {
+    onOrder: order => {
+      if (!askedDetail.current) return
+      const isWhole = isFullOrder ?? askedDetail.current === 'wholeOrder'
+      askedDetail.current = undefined
+      navigation.navigate(RouteNames.viewOrderDetails, {
+        orderDetails: isWhole ? order : shownOrder,
+        isFullOrder: isWhole,
+      })
+    },
+    onError: error => (isOpenedByLink ? onLinkError(error) : showOrderUnavailable(orderId)),
+  })
+
+  /** Without `detail` the order is read for this screen, also for a guest and with e-commerce off. */
+  const readOrder = async (detail?: Detail) => {
+    if (!isUsableId(orderId)) return
+    askedDetail.current = detail
+    const ecommToken = await readEcommToken()
+    if (!navigation.isFocused()) return
+    if (!ecommToken && !isGuest()) askForLogin({isReported: true})
+    else if (!detail || (ecommToken && isEcommerceEnabled())) requestOrder(ecommToken)
+  }
+
+  // A return after a sign-in, or after the answer was missed, tries again; a return without signing in doesn't.
+  const hasShown = useRef(false)
+  useOnFocus(() => {
+    const isDue = !hasShown.current || (!shownOrder.orderId && isUserAlreadyLoggedIn())
+    hasShown.current = true
+    if (isOpenedByLink && isDue) readOrder()
+  })
+
+  return {
+    askForDetail: readOrder,
+    loginSheet: {showModalOpen, setShowModalOpen, sendOrderRequest: requestOrder},
+  }
+}
