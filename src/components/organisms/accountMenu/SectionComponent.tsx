@@ -1,0 +1,64 @@
+import {StyleSheet, View} from 'react-native'
+import {useNavigation} from '../../../hooks/useNavigation'
+import {ViewDivider} from '../../layout/ViewDivider'
+import {Text} from '../../text/Text'
+import {HD, WD} from '../../tokens/scaling'
+import {KXStyle} from '../../tokens/textPresets'
+import {MenuRow} from './MenuRow'
+import type {AccountSettingsItem} from './menuRows'
+import {openMenuRow} from './openMenuRow'
+
+type SectionComponentProps = {
+  items: AccountSettingsItem[]
+  title?: string
+  titleTestID?: string
+  /** A thick band above the section. */
+  showDivider?: boolean
+  /** Thin rules between the rows. */
+  showInnerDivider?: boolean
+  /** For the rows that lead to the store finder. */
+  navigateToStore?: () => void
+  testID: string
+}
+
+/** A group of menu rows, each of which knows where it leads. */
+export function SectionComponent({
+  items,
+  title,
+  titleTestID,
+  showDivider,
+  showInnerDivider,
+  navigateToStore,
+  testID,
+}: SectionComponentProps) {
+  const navigation = useNavigation()
+  return (
+    <View testID={testID}>
+      {showDivider && <ViewDivider />}
+      {title ? (
+        <Text
+          accessibilityRole="header"
+          accessibilityLabel={title}
+          style={styles.title}
+          testID={titleTestID ?? `${testID}:SectionList:HeaderTitle`}
+        >
+          {title}
+        </Text>
+      ) : null}
+      {items.map((item, index) => (
+        <MenuRow
+          key={item.id}
+          text={item.settingText}
+          linkText={item.linkText}
+          hasRuleAbove={showInnerDivider && index > 0}
+          onPress={() => openMenuRow(item, navigation, navigateToStore)}
+          sectionId={testID}
+        />
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: {...KXStyle.preset06_bold, marginHorizontal: WD(20), marginTop: HD(8), marginBottom: HD(4)},
+})

@@ -1,0 +1,42 @@
+import {getLocalizedString} from '../../../localization/localization'
+import {buttonName} from '../../../utils/analyticsNames'
+import {GAManager} from '../../../utils/GAManager'
+import {FormSheet} from '../form/FormSheet'
+import {PhoneNumberEdit} from './PhoneNumberEdit'
+import type {PhoneNumberEditProps} from './usePhoneNumberEdit'
+
+type SmsOptPhoneNumberProps = Partial<PhoneNumberEditProps> & {
+  showPhoneUpdateModal: boolean
+  setShowPhoneUpdateModal: (isShown: boolean) => void
+  /** The shopper's number so far, if there is one. */
+  phoneNumber?: string
+}
+
+/** The sheet in which the shopper adds or changes the number that texts go to. */
+export function SmsOptPhoneNumber({
+  showPhoneUpdateModal,
+  setShowPhoneUpdateModal,
+  phoneNumber,
+  ...editProps
+}: SmsOptPhoneNumberProps) {
+  const closeModal = () => {
+    GAManager.trackButtonClick(buttonName.CLOSE)
+    setShowPhoneUpdateModal(false)
+  }
+  return (
+    <FormSheet
+      visible={showPhoneUpdateModal}
+      accessibilityLabel={getLocalizedString('phoneNumber.title')}
+      cornerRadius={15}
+      testID="SmsOptPhoneNumber:Modal"
+    >
+      <PhoneNumberEdit
+        closeModal={closeModal}
+        isEditPhone={Boolean(phoneNumber)}
+        isAddPhone={!phoneNumber}
+        isSmsOptInScreen
+        {...editProps}
+      />
+    </FormSheet>
+  )
+}

@@ -1,0 +1,104 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import {isAppZV} from '../../../config/brand'
+import {useRequest} from '../../../hooks/useRequest'
+import {getLocalizedString} from '../../../localization/localization'
+import {PHONE_NUMBER_VERIFICATION_ACTION} from '../../../requests/actions'
+import {readSender} from '../../../requests/profilePayloads'
+import {useAppSelector} from '../../../slices/hooks'
+import {eventName} from '../../../utils/analyticsNames'
+import {GAManager} from '../../../utils/GAManager'
+import {showApiErrorAlert} from '../../toasts/KXErrorView'
+import {type PhoneNumberEditProps, usePhoneNumberEdit} from './usePhoneNumberEdit'
+
+const successShownFor = 2000
+
+const failureTextOf = (error: unknown) =>
+  isAppZV()
+    ? getLocalizedString('phoneNumberEdit.otpErrorMessage')
+    : (error as {errorMessage?: string} | undefined)?.errorMessage || getLocalizedString('error.message')
+
+/** Sends the texted code, asks for a new one, and returns to the host once the number is verified. */
+export const useVerifyMobileNumber = ({closeModal, onUpdate, isSmsOptInScreen}: PhoneNumberEditProps) => {
+  const {phoneNumber, mobileVerificationId} = useAppSelector(state => state.updateUserReducer)
+  // "Send Again" empties the slice's id, but the last code is good until a new one has been sent.
+  const [verificationId, setVerificationId] = useState(mobileVerificationId)
+  const [smsCode, setSmsCode] = useState('')
+  const [isContainerFocus, setIsContainerFocus] = useState(false)
+  const [failureText, setFailureText] = useState('')
+  const [responseString, setResponseString] = useState<'' | 'success' | 'failure'>('')
+  const isSuccess = responseString === 'success'
+
+  const {requestCode, isLoading, resetChange} = usePhoneNumberEdit({
+    onCodeSent: (_, id) => {
+      setVerificationId(id)
+      showApiErrorAlert(getLocalizedString('phoneVerification.resendCodeSuccess'))
+    },
+    onRefused: setFailureText,
+  })
+
+  const {send, isBusy} = useRequest(PHONE_NUMBER_VERIFICATION_ACTION, {
+    select: state => state.phoneNumberVerificationReducer,
+    onAnswer: ({isVerificationDone, verifyPhoneNumberError}) => {
+      setIsContainerFocus(false)
+      setResponseString(isVerificationDone ? 'success' : 'failure')
+      setFailureText(isVerificationDone ? '' : failureTextOf(verifyPhoneNumberError))
+      if (isVerificationDone && isSmsOptInScreen) GAManager.trackEvent(eventName.TEXT_OPTIN_SUCCESS)
+    },
+  })
+  const isIdle = !isBusy && !isLoading && !isSuccess
+
+  const complete = useEffectEvent(() => {
+    if (isSmsOptInScreen) closeModal()
+    resetChange()
+    onUpdate?.(
+      true,
+      getLocalizedString('phoneNumberEdit.phoneNumber'),
+      getLocalizedString('phoneNumberEdit.updatedSuccessfully'),
+    )
+  })
+  // However the step goes, its code is used up.
+  const forgetCode = useEffectEvent(resetChange)
+  useEffect(() => {
+    if (!isSuccess) return
+    const timer = setTimeout(() => complete(), successShownFor)
+    return () => {
+      clearTimeout(timer)
+      forgetCode()
+    }
+  }, [isSuccess])
+
+  const onVerifyPress = async () => {
+    const sender = isIdle && verificationId && (await readSender())
+    if (!sender) return
+    const {cid, nonTavloCouponUser} = sender.identity
+    send({
+      userInfo: {phoneNumber, smsCode, cid, termsApproved: true, nonTavloCouponUser},
+      authToken: sender.token,
+      shopperToken: sender.shopperToken,
+      id: verificationId,
+    })
+  }
+
+  return {
+    phoneNumber,
+    smsCode,
+    handleOtpChange: setSmsCode,
+    isContainerFocus,
+    setIsContainerFocus,
+    responseString,
+    isSuccess,
+    failureText,
+    isLoading: isBusy || isLoading,
+    onVerifyPress,
+    handleSendAgain: () => {
+      if (!isIdle) return
+      setFailureText('')
+      setResponseString('')
+      requestCode(phoneNumber)
+    },
+    handleCancel: () => {
+      closeModal()
+      resetChange()
+    },
+  }
+}

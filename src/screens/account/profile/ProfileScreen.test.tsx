@@ -1,0 +1,141 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {configureApp, openScreen, shownRoute, signIn} from '../../../../test/openScreen'
+import {sandbox} from '../../../../test/sandbox'
+import {readProfile} from '../../../localStorage/profile'
+import {openAlert, pressAlertButton} from '../../../platform/__mocks__/device'
+import {store} from '../../../requests/store'
+import {setIsLogin} from '../../../slices/login'
+
+const users = '/profile-exp-svc/v2/users/'
+const press = async (testId: string) => fireEvent.press(await screen.findByTestId(testId))
+const type = async (testId: string, text: string) =>
+  fireEvent.changeText(await screen.findByTestId(testId), text)
+const edit = (label: string) => press(`ProfileView:RenderItemMainView${label}`)
+const save = () => press('ProfileUpdateComponent:saveButton')
+
+const openProfile = async (email?: string) => {
+  await signIn(email)
+  openScreen('profile')
+}
+
+it('addresses a shopper without a customer id by the identity id', async () => {
+  await openProfile('cleo@example.com')
+  await edit('ZIP Code')
+  await type('FieldComponent:input', '37075')
+  await save()
+
+  expect(await screen.findByText('Updated successfully')).toBeVisible()
+  expect(screen.getByText('37075')).toBeVisible()
+  expect(sandbox.requests(users)).toMatchObject([
+    {
+      path: `${users}ciam-cleo`,
+      body: {nonTavloCouponUser: true, email: 'cleo@example.com', zipcode: '37075'},
+    },
+  ])
+  expect(store.getState().updateUserReducer.data).toEqual({})
+})
+
+it('sends an associate id with the stored name', async () => {
+  sandbox.state('users', {'bob@example.com': {lastName: 'Smith'}})
+  await openProfile('bob@example.com')
+  await press('ProfileView:AddAssociateIDButton')
+  await type('FieldComponent:input', '123456789')
+  await save()
+
+  expect(await screen.findByTestId('ProfileView:RenderItemMainViewAssociate ID')).toHaveTextContent(
+    /123456789/,
+  )
+  expect(screen.queryByTestId('ProfileView:AddAssociateIDButton')).toBeNull()
+})
+
+it('keeps the editor and the profile when the server fails', async () => {
+  await openProfile()
+  await edit('ZIP Code')
+  await type('FieldComponent:input', '37075')
+  sandbox.fail('PUT', `${users}*`, 500)
+  await save()
+
+  await waitFor(() => expect(openAlert()?.title).toBe('Try Again!'))
+  expect(screen.getByDisplayValue('37075')).toBeVisible()
+  expect(readProfile()?.zipcode).toBe('23320')
+})
+
+it('locks a stored e-mail address while editing it is switched off', async () => {
+  await configureApp({IS_EMAIL_EDIT_ENABLED: 'false'})
+  await openProfile()
+  expect(await screen.findByTestId('ProfileView:RenderItemMainViewEmail')).toBeDisabled()
+})
+
+it('takes no earlier login for the check of the password, and leaves no refusal behind', async () => {
+  store.dispatch(setIsLogin())
+  await openProfile()
+  await edit('Password')
+  await type('KXSecureTextInput:InputText', 'wrong')
+  await save()
+  expect(screen.queryByText('New Password')).toBeNull()
+
+  expect(await screen.findByText('The email address or password you entered is incorrect.')).toBeVisible()
+  expect(store.getState().userLoginReducer.loginError).toBeUndefined()
+})
+
+describe('the phone change', () => {
+  const askForCode = async () => {
+    await edit('Phone Number')
+    await type('PhoneNumberEdit:Input', '7575550177')
+    await press('PhoneNumberEdit:NextButton')
+  }
+  const verify = async () => {
+    await type('OTPInputTextHiddenTextInput:TestID', '123456')
+    await press('VerifyMobileNumber:VerifyButton')
+    expect(await screen.findByText('Your phone number has been verified!')).toBeVisible()
+  }
+
+  it('stays at the number when no verification id comes', async () => {
+    await openProfile()
+    sandbox.answer({method: 'PUT', path: `${users}*`, status: 200, body: {message: 'Fine'}})
+    await askForCode()
+    expect(await screen.findByText('Please enter a valid phone number')).toBeVisible()
+  })
+
+  it('starts anew after it was closed before the answer', async () => {
+    await openProfile()
+    sandbox.answer({method: 'PUT', path: `${users}*`, delay: 200})
+    await askForCode()
+    await screen.findByLabelText('loading')
+    await press('PhoneNumberEdit:CancelButton')
+    await waitFor(() => expect(store.getState().updateUserReducer.status).toBe(200))
+
+    await edit('Phone Number')
+    expect(await screen.findByTestId('PhoneNumberEdit:Input')).toHaveDisplayValue('')
+  })
+
+  it('verifies the old code after "Send Again" has failed', async () => {
+    await openProfile()
+    await askForCode()
+    await screen.findByTestId('VerifyMobileNumber:sendAgain')
+    sandbox.fail('PUT', `${users}*`, 429)
+    await press('VerifyMobileNumber:sendAgain')
+    await screen.findByText('Please enter a valid phone number')
+    await verify()
+  })
+
+  it('verifies with the new id after "Send Again", and shows the number when closed early', async () => {
+    await openProfile()
+    await askForCode()
+    await press('VerifyMobileNumber:sendAgain')
+    await waitFor(() => expect(openAlert()?.message).toBe('New verification code has been sent.'))
+    pressAlertButton('Ok')
+    await verify()
+
+    await press('VerifyMobileNumber:CancelButton')
+    expect(screen.getByText('(757) 555-0177')).toBeVisible()
+    expect(store.getState().updateUserReducer.isEditMobileScreen).toBe(false)
+  })
+})
+
+it('signs out to the first-run screens', async () => {
+  await openProfile()
+  await press('ProfileView:SignOutButtonTestId')
+  expect(shownRoute()?.name).toBe('OnBoardingStack')
+  expect(readProfile()).toBeNull()
+})

@@ -1,0 +1,78 @@
+import {StyleSheet, View} from 'react-native'
+import KXButton from '../../../components/buttons/KXButton'
+import {ProfileFields} from '../../../components/layout/labels'
+import {KXLoader} from '../../../components/loader/KXLoader'
+import {PanelTitle} from '../../../components/organisms/form/PanelTitle'
+import {PhoneNumberEdit} from '../../../components/organisms/phoneChange/PhoneNumberEdit'
+import {Core, readColor} from '../../../components/tokens/colors'
+import {fontFamily} from '../../../components/tokens/fonts'
+import {HD} from '../../../components/tokens/scaling'
+import {isAppZV} from '../../../config/brand'
+import {getIsNumberVerificationRequired} from '../../../config/configuration'
+import {getLocalizedString} from '../../../localization/localization'
+import {FieldSet} from './FieldSet'
+import {PasswordValidationsComponent} from './PasswordValidationsComponent'
+import {type ProfileUpdateProps, useProfileUpdateComponent} from './useProfileUpdateComponent'
+
+const isPhoneVerificationEnabled = () => !isAppZV() || getIsNumberVerificationRequired()
+
+/** The panel in which one kind of field is changed. */
+export function ProfileUpdateComponent(props: ProfileUpdateProps) {
+  const {title, closeModal, onUpdate} = props
+  return (
+    <View testID="ProfileView:ProfileUpdateComponent">
+      {title === ProfileFields.phoneNumber && isPhoneVerificationEnabled() ? (
+        <PhoneNumberEdit closeModal={closeModal} onUpdate={onUpdate} />
+      ) : (
+        <FieldEditor {...props} />
+      )}
+    </View>
+  )
+}
+
+function FieldEditor(props: ProfileUpdateProps) {
+  const {title, closeModal} = props
+  const editor = useProfileUpdateComponent(props)
+  const {isPasswordVerified, isLoading, fieldOf, onSaveClick} = editor
+  const isConfirming = title === ProfileFields.changePassword && !isPasswordVerified
+  const buttonTitle = getLocalizedString(isConfirming ? 'profileUpdate.verify' : 'profileUpdate.save')
+  const isZV = isAppZV()
+
+  return (
+    <>
+      <PanelTitle
+        title={isConfirming ? getLocalizedString('profileUpdate.currentPassword') : headingOf(title)}
+        accessibilityLabel={`${getLocalizedString('accessibilityLabel.profileFieldTitle')} ${title}`}
+        onClose={closeModal}
+        testID="ProfileUpdateComponent:titleContainer"
+        titleTestID="ProfileUpdateComponent:title"
+        closeTestID="ProfileUpdateComponent:closeButton"
+      />
+      <View style={styles.body}>
+        <FieldSet title={title} editor={editor} />
+        <KXButton
+          type="emphasisBold"
+          size="medium"
+          title={buttonTitle}
+          accessibilityLabel={buttonTitle}
+          onPress={onSaveClick}
+          style={[styles.save, isZV && styles.saveZV]}
+          textStyle={isZV && styles.saveTitleZV}
+          testID="ProfileUpdateComponent:saveButton"
+        />
+        {isPasswordVerified && <PasswordValidationsComponent password={fieldOf('newPassword').value} />}
+      </View>
+      {isLoading && <KXLoader />}
+    </>
+  )
+}
+
+const headingOf = (title: string) =>
+  title === ProfileFields.phoneNumber ? getLocalizedString('phoneNumberEdit.phoneNumberEditTitle') : title
+
+const styles = StyleSheet.create({
+  body: {marginTop: HD(24)},
+  save: {marginTop: HD(20)},
+  saveZV: {backgroundColor: readColor(Core.Primary.p70)},
+  saveTitleZV: {fontFamily: fontFamily.AgendaRegular},
+})

@@ -1,0 +1,105 @@
+import {useEffect, useEffectEvent} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {Glyphs} from '../../../assets/icons/Glyphs'
+import {Touchable} from '../../../components/buttons/Touchable'
+import {SectionContainer} from '../../../components/organisms/settingsRows/SectionContainer'
+import {SectionTitle} from '../../../components/organisms/settingsRows/SectionTitle'
+import {Text} from '../../../components/text/Text'
+import {Core, readColor} from '../../../components/tokens/colors'
+import {HD, WD} from '../../../components/tokens/scaling'
+import {KXStyle} from '../../../components/tokens/textPresets'
+import {isAppZV} from '../../../config/brand'
+import {
+  getEmailOptInEnabledValue,
+  getSmsOptInEnabledValue,
+  getWebPageUrl,
+} from '../../../config/configuration'
+import {useNavigation} from '../../../hooks/useNavigation'
+import {useIsSignedIn, useStored} from '../../../hooks/useStored'
+import {getLocalizedString} from '../../../localization/localization'
+import {openUrl} from '../../../platform/links'
+import {log} from '../../../platform/log'
+import {useAppDispatch, useAppSelector} from '../../../slices/hooks'
+import {updateUserResetError} from '../../../slices/updateUser'
+import RouteNames from '../../../utils/routeNames'
+import {alertRefusal, useAccountSubSettings} from './useAccountSubSettings'
+
+const openEmailSignUp = () =>
+  openUrl(getWebPageUrl('EMAIL_SIGN_UP')).catch(error => log('Page not opened:', error))
+
+export function CommunicationsSettings() {
+  const isSignedIn = useIsSignedIn()
+  const hasTexts = useStored(getSmsOptInEnabledValue) && !isAppZV()
+  const {notificationEnabled, onToggleNotification, emailOptin, onEmailOptin} = useAccountSubSettings()
+  useLeftOverRefusal()
+
+  return (
+    <>
+      <SectionContainer
+        title={getLocalizedString('pushNotifications.heading')}
+        description={getLocalizedString('pushNotifications.settingDescription')}
+        value={notificationEnabled}
+        onValueChange={onToggleNotification}
+        testID="Notification:Section"
+      />
+      {isSignedIn && (
+        <SectionContainer
+          title={getLocalizedString('emailUpdates.heading')}
+          description={getLocalizedString('emailUpdates.settingDescription')}
+          {...(getEmailOptInEnabledValue()
+            ? {value: emailOptin, onValueChange: onEmailOptin}
+            : {isEmailLink: true, onPress: openEmailSignUp})}
+          testID="EmailOptin:Section"
+        />
+      )}
+      {isSignedIn && hasTexts && <MobileTextRow />}
+    </>
+  )
+}
+
+/** Tells of a refusal that came after the shopper had left. */
+const useLeftOverRefusal = () => {
+  const dispatch = useAppDispatch()
+  const error = useAppSelector(state => state.updateUserReducer.error)
+  const tell = useEffectEvent(() => {
+    if (!error) return
+    alertRefusal(error)
+    dispatch(updateUserResetError())
+  })
+  useEffect(() => tell(), [])
+}
+
+function MobileTextRow() {
+  const navigation = useNavigation()
+  const message = getLocalizedString('mobileTextCom.message')
+  return (
+    <View style={styles.block}>
+      <SectionTitle title={getLocalizedString('mobileTextCom.title')} testID="mobileTextTitleSectionTestId" />
+      <Touchable
+        onPress={() => navigation.navigate(RouteNames.mobileSmsCommunication)}
+        style={styles.line}
+        testID="mobileTextPressSectionTestId"
+      >
+        <Text accessibilityLabel={message} style={styles.message} testID="mobileMessageSectionTestId">
+          {message}
+        </Text>
+        <View testID="mobileTextIconSectionTestId">
+          <Glyphs.RightCaratIcon size={14} color={readColor(Core.Neutral.n90)} />
+        </View>
+      </Touchable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: {padding: WD(20)},
+  // A tap on the title counts too.
+  line: {
+    marginTop: HD(-28),
+    paddingTop: HD(28),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  message: {...KXStyle.preset09, width: '80%', color: readColor(Core.Neutral.n70)},
+})

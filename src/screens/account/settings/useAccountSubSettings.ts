@@ -1,0 +1,48 @@
+import {useState} from 'react'
+import {useProfileUpdate} from '../../../hooks/useProfileUpdate'
+import {useProfile} from '../../../hooks/useStored'
+import type {UserProfile} from '../../../types/user'
+import {showErrorAlert} from '../../../utils/alerts'
+import {buttonName} from '../../../utils/analyticsNames'
+import {GAManager} from '../../../utils/GAManager'
+import {usePushSwitch} from './usePushSwitch'
+
+type OptIns = Pick<UserProfile, 'emailOptin' | 'smsOptinApp'>
+
+export const alertRefusal = (error: unknown) => {
+  if (error && typeof error === 'string') showErrorAlert(error)
+}
+
+/** The switches of the communications. An opt-in moves at once, and back unless the service takes it. */
+export const useAccountSubSettings = () => {
+  const push = usePushSwitch()
+  const profile = useProfile()
+  const [unanswered, setUnanswered] = useState<OptIns>({})
+  const showStored = () => setUnanswered({})
+  const {saveFields} = useProfileUpdate({
+    onSaved: showStored,
+    onFailed: error => {
+      showStored()
+      alertRefusal(error)
+    },
+  })
+
+  const save = async (change: OptIns, click: string) => {
+    GAManager.trackButtonClick(click)
+    setUnanswered(change)
+    if (!(await saveFields(change))) showStored()
+  }
+
+  return {
+    ...push,
+    emailOptin: unanswered.emailOptin ?? Boolean(profile?.emailOptin),
+    onEmailOptin: (emailOptin: boolean) =>
+      save({emailOptin}, emailOptin ? buttonName.EMAIL_UPDATES_ENABLED : buttonName.EMAIL_UPDATES_DISABLED),
+    smsOptIn: unanswered.smsOptinApp ?? Boolean(profile?.phoneNumber && profile.smsOptinApp),
+    onSmsOptIn: (smsOptinApp: boolean) =>
+      save(
+        {smsOptinApp},
+        smsOptinApp ? buttonName.SMS_NOTIFICATION_ENABLED : buttonName.SMS_NOTIFICATION_DISABLED,
+      ),
+  }
+}

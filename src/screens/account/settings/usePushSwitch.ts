@@ -1,0 +1,57 @@
+import {useState} from 'react'
+import {useOnFocus} from '../../../hooks/useFocus'
+import {useOnForeground} from '../../../hooks/useOnForeground'
+import {StorageKeys} from '../../../localStorage/constants'
+import {LocalStorage} from '../../../localStorage/kxStorage'
+import {log} from '../../../platform/log'
+import {permissions} from '../../../platform/permissions'
+import {buttonName} from '../../../utils/analyticsNames'
+import {GAManager} from '../../../utils/GAManager'
+import {
+  disableNotificationIfEnabled,
+  enableNotificationIfNotEnabled,
+  notificationStates,
+} from '../../../utils/pushNotifications'
+import {openSystemSettings} from './openSystemSettings'
+
+const logFailedCheck = (error: unknown) => log('Error in checking Notification:', error)
+
+/** Follows the system's permission whenever the screen or the app comes back, also after a switch-off here. */
+export const usePushSwitch = () => {
+  const [notificationEnabled, setNotificationEnabled] = useState(false)
+
+  const keep = (status: string) => {
+    LocalStorage.saveItem(StorageKeys.PUSH_NOTIFICATIONS, status)
+    setNotificationEnabled(status === notificationStates.GRANTED)
+  }
+
+  const turnOn = async () => {
+    const status = await permissions.notifications.request()
+    GAManager.trackButtonClick(buttonName.PUSH_NOTIFICATION_ENABLED)
+    keep(status)
+    if (status === notificationStates.GRANTED) enableNotificationIfNotEnabled()
+    else openSystemSettings()
+  }
+
+  const turnOff = () => {
+    GAManager.trackButtonClick(buttonName.PUSH_NOTIFICATION_DISABLED)
+    keep(notificationStates.UNDEFINED)
+    disableNotificationIfEnabled()
+  }
+
+  const followPermission = async () => {
+    const status = await permissions.notifications.check()
+    keep(status)
+    if (status === notificationStates.GRANTED) await turnOn()
+  }
+
+  useOnFocus(() => {
+    followPermission().catch(logFailedCheck)
+  })
+  useOnForeground(() => followPermission().catch(logFailedCheck))
+
+  return {
+    notificationEnabled,
+    onToggleNotification: () => (notificationEnabled ? turnOff() : turnOn().catch(logFailedCheck)),
+  }
+}
