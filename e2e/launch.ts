@@ -78,6 +78,11 @@ const nothingInTheWay = {
   isRedeemCouponsToolTipVisible: 'false',
 }
 
+/** A savings card would take Home's place some seconds after a sign-in. */
+const milestonesSeen = Object.fromEntries(
+  [1, 2, 3, 4].map(band => `ibottaLifetimeSavingsThreshold${band}`).map(key => [key, {[key]: true}]),
+)
+
 const asKept = (values: Record<string, unknown>): Kept =>
   Object.fromEntries(Object.entries(values).map(([key, value]) => [storePrefix + key, JSON.stringify(value)]))
 
@@ -110,7 +115,7 @@ export const launchApp = async (page: Page, sandbox: Sandbox, options: LaunchOpt
       // A reload finds what the app has left.
       if (window === window.top && window.localStorage.length === 0) Object.assign(window.localStorage, kept)
     },
-    {...shopper, ...asKept({...(as && nothingInTheWay), ...storage})},
+    {...shopper, ...asKept({...milestonesSeen, ...(as && nothingInTheWay), ...storage})},
   )
   await page.goto(`${sandbox.url}/?brand=${brand}&system=${system}`)
   if (as) await page.getByTestId('Tab:Home').waitFor()

@@ -101,6 +101,6 @@ it('tells whether a coupon is good for a product', async () => {
   const none = await check('00', '991')
   expect(none.status).toBe(302)
   expect(none.headers.location).toBeUndefined()
-  expect(ids(none.body)).toContain('992')
+  expect(ids(none.body)).toEqual([])
   expect((await get(`${coupons}/991/upcs?&cid=guest`)).body).toEqual({qualifyingUpcs: ['77', '78']})
 })

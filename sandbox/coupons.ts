@@ -235,7 +235,7 @@ const getQualifyingUpcs: Handler = ({params}, state) => {
   return ok({qualifyingUpcs: coupon.upcs})
 }
 
-/** 200: the coupon is good for the product. 206: others are. 302: none is, so similar coupons follow. */
+/** 200: the coupon is good for the product. 206: others are. 302: none is. */
 const getCouponsOfProduct: Handler = (call, state) => {
   const {params, query} = call
   const account = shopperOf(call, state.accounts, query.get('cid'))
@@ -243,11 +243,7 @@ const getCouponsOfProduct: Handler = (call, state) => {
   const coupons = createCouponFinder(state, account)(params.upc)
   if (coupons.some(coupon => coupon.id === wanted?.id)) return ok({coupons})
   if (coupons.length > 0) return {status: 206, body: {coupons}}
-  const similar = offeredTo(state, account)
-    .filter(coupon => coupon !== wanted && coupon.categories.some(id => wanted?.categories.includes(id)))
-    .map(coupon => couponRecord(coupon, account))
-    .filter(coupon => coupon.state === 'AVAILABLE')
-  return {status: 302, body: {coupons: similar.slice(0, 10)}}
+  return {status: 302, body: {coupons}}
 }
 
 export const couponRoutes: Route[] = [

@@ -122,7 +122,9 @@ const getSponsoredProducts: Handler = (call, state) => {
   const categoryName = query.get('categoryName')
   const named = categoryName ? productsNamed(state, categoryName) : state.products.all()
   const weights = findByWords(state, query.get('searchTerm') ?? '')
-  const weightOf = (product: ProductData) => (weights.get(product) ?? 0) + (product.popularity ?? 0)
+  // In a category, advertisers pay for goods that don't lead its list anyway.
+  const lean = categoryName ? -1 : 1
+  const weightOf = (product: ProductData) => (weights.get(product) ?? 0) + lean * (product.popularity ?? 0)
   const fitting = named.filter(product => weights.has(product) && !/^OUT/.test(product.stockStatus))
   const toRecord = createProductRecords(state, {
     account: shopperOf(call, state.accounts, query.get('cid')),

@@ -48,7 +48,7 @@ const itemRecord = (state: State, account: Account, order: OrderData, item: Orde
   return {
     productId: item.productId,
     displayName: product?.name ?? '',
-    description: product?.description ?? '',
+    description: product?.brand ?? '',
     image: {imageURL: picture, url: picture},
     quantity: item.quantity,
     cancelQuantity: item.cancelQuantity,

@@ -29,7 +29,8 @@ const statistics = (reviews: ReviewData[]) => {
       .map(ratingValue => ({ratingValue, count: count(({rating}) => rating === ratingValue)}))
       .filter(row => row.count > 0),
     recommendedCount: count(({recommended}) => recommended),
-    averageOverallRating: reviews.length > 0 ? sum / reviews.length : 0,
+    // Rounded like the rating of the product record, so that both read the same on one page.
+    averageOverallRating: reviews.length > 0 ? Math.round((sum / reviews.length) * 10) / 10 : 0,
     totalReviewCount: reviews.length,
     overallRatingRange: 5,
   }

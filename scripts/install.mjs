@@ -31,9 +31,16 @@ const onPath = name =>
     .map(folder => join(folder, name))
     .find(existsSync)
 
-const findChromium = () =>
-  process.env.CHROMIUM_PATH ??
-  ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'].map(onPath).find(Boolean)
+// The headless shell comes first: it opens a page at half the cost of a whole browser.
+const browsers = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+]
+
+const findChromium = () => process.env.CHROMIUM_PATH ?? browsers.map(onPath).find(Boolean)
 
 /** The browser for the journeys: the one that is named or on PATH, else one that gets installed. */
 export function installChromium() {
@@ -51,8 +58,10 @@ export function installChromium() {
       }).status
     }
     run(apt, 'update')
-    run(apt, 'install', '-y', '--no-install-recommends', 'chromium')
-    if (findChromium()) return findChromium()
+    for (const name of browsers.slice(0, 2)) {
+      run(apt, 'install', '-y', '--no-install-recommends', name)
+      if (findChromium()) return findChromium()
+    }
   }
   spawnSync('npx', ['playwright', 'install', 'chromium'], {cwd: root, stdio: 'inherit'})
   // Without a path Playwright takes the browser that it has just fetched.

@@ -10,6 +10,11 @@ import {saveUserDataInStorage} from './utils/userStorage'
 
 const shownRoute = () => navigationRef.isReady() && navigationRef.getCurrentRoute()?.name
 
+const signIn = () => {
+  saveUserDataInStorage(sandbox.user(), 'login', true)
+  LocalStorage.saveItem('IS_ECOMM_APP_UPGRADED', true)
+}
+
 beforeEach(() => {
   resetDevice()
   logOutUser()
@@ -36,7 +41,7 @@ it('starts with a configuration that it can use only in part', async () => {
 })
 
 it('opens the link that started it above the home tab', async () => {
-  saveUserDataInStorage(sandbox.user(), 'login', true)
+  signIn()
   device.launchUrl = 'kxshop://product/KX1'
   render(<App />)
   await waitFor(() => expect(shownRoute()).toBe('ProductDetail'))
@@ -45,7 +50,7 @@ it('opens the link that started it above the home tab', async () => {
 })
 
 it('opens a link that brings it back after a long absence', async () => {
-  saveUserDataInStorage(sandbox.user(), 'login', true)
+  signIn()
   render(<App />)
   await waitFor(() => expect(shownRoute()).toBe('Home'))
   act(() => {

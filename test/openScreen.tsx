@@ -8,6 +8,7 @@ import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {Provider} from 'react-redux'
 import {StorageKeys} from '../src/localStorage/constants'
 import {getCredentials} from '../src/localStorage/credentials'
+import {LocalStorage} from '../src/localStorage/kxStorage'
 import {logOutUser, setLogoutHandler} from '../src/localStorage/session'
 import {navigationRef} from '../src/navigation/navigationRef'
 import {createQueryClient} from '../src/navigation/queryClient'
@@ -34,6 +35,7 @@ export const configureApp = async (values: Record<string, string> = {}) => {
 /** Signs a shopper of the sandbox in, as a login would. */
 export const signIn = async (email?: string) => {
   saveUserDataInStorage(sandbox.user(email), 'login', true)
+  LocalStorage.saveItem(StorageKeys.IS_ECOMM_APP_UPGRADED, true)
   // The record is complete once it can be read.
   await getCredentials(StorageKeys.USER_CREDENTIALS)
 }

@@ -1,4 +1,5 @@
 import {
+  backArrow,
   expect,
   expectScreen,
   leaveApp,
@@ -81,7 +82,7 @@ test('a link that brings the shopper back after a while is not lost', async ({pa
 test('a link starts the app at its screen', async ({page, enter}) => {
   await enter({device: {launchUrl: 'kxshop://product/KX10005'}})
   await expectScreen(page, 'ProductDetail')
-  await shown(page, 'KxAppHeader:BackIcon').click()
+  await backArrow(page).click()
   await expectScreen(page, 'Home')
 })
 
@@ -92,7 +93,7 @@ test('the way back from a link leads through what was open', async ({page, enter
   await expectScreen(page, 'ProductDetail')
   await sendLink(page, 'kxshop://coupon/500101')
   await expectScreen(page, 'CouponDetailComponent')
-  const back = shown(page, 'KxAppHeader:BackIcon')
+  const back = backArrow(page)
   await back.click()
   await expectScreen(page, 'ProductDetail')
   // The same link twice is one page.
@@ -108,10 +109,10 @@ test('a page that is gone leads on to the categories', async ({page, enter}) => 
   await sendLink(page, 'kxshop://games')
   await shown(page, 'KXPlpSearchHeader:searchInput').click()
   await expectScreen(page, 'SearchProductListing')
-  await shown(page, 'KxAppHeader:BackIcon').click()
+  await shown(page, 'KXPlpSearchHeader:cancel').click()
   await page.getByText('Explore Product Categories').dblclick()
   await expectScreen(page, 'MainCategory')
-  await shown(page, 'KxAppHeader:BackIcon').click()
+  await backArrow(page).click()
   await expectScreen(page, 'Shop')
   await openTab(page, 'Home')
   await shown(page, 'KXPlpSearchHeader:backIcon').click()

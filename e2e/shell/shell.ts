@@ -16,6 +16,13 @@ export const typePassword = async (page: Page) => {
   await shown(page, 'KXLogin:NextButton').click()
 }
 
+/** The back arrow of a header or of a search bar. */
+export const backArrow = (page: Page) =>
+  page
+    .getByTestId(/^(KxAppHeader:BackIcon|KXPlpSearchHeader:backIcon)$/)
+    .filter({visible: true})
+    .last()
+
 type Shell = {
   /** Starts the app where the shopper has been before, so that it opens with the tabs. */
   enter: (options?: Options) => Promise<void>

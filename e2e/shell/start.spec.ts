@@ -76,8 +76,13 @@ test('a later start needs no configuration', async ({page, enter}) => {
   await expectScreen(page, 'Home')
 })
 
-test('each loss of the connection is told once', async ({page, context, enter}) => {
+test('each loss of the connection is told once', async ({page, context, enter, sandbox}) => {
+  // A block that loads without a connection would tell it anew.
+  sandbox.patch('content', {'KX/mapp/screens/home/homeV3.json': []})
   await enter()
+  await expect(shown(page, 'announcementContainerTestID')).toBeVisible()
+  await expect(shown(page, 'storeSelectedBanner:TestID')).toBeVisible()
+  await expect.poll(() => sandbox.requests.some(({path}) => path.startsWith('/store-exp-svc'))).toBe(true)
   for (const _ of [1, 2]) {
     await context.setOffline(true)
     await expect(page.getByTestId('Alert:Message')).toBeVisible()

@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import {expect, expectScreen, openTab, sendLink, shown, test} from './shell'
+import {backArrow, expect, expectScreen, openTab, sendLink, shown, test} from './shell'
 
 const document = 'KX/mapp/fragment/whatsNewCarousel/whatsNew.json'
 
@@ -24,7 +24,8 @@ test('the stories play to the last one, which stays', async ({page, enter, sandb
   await expectScreen(page, 'Shop')
 })
 
-test('the stories are turned by taps, and a story leads to its product', async ({page, enter}) => {
+test('the stories are turned by taps, and a story leads to its product', async ({page, enter, sandbox}) => {
+  sandbox.patch('content', {[document]: {duration: 60}})
   await enter()
   await openStories(page)
   const [left, right] = [shown(page, 'pressLeftTestId'), shown(page, 'pressRightTestId')]
@@ -36,15 +37,15 @@ test('the stories are turned by taps, and a story leads to its product', async (
   await left.click()
   await page.getByText('Say hello').click()
   await expectScreen(page, 'ProductDetail')
-  await shown(page, 'KxAppHeader:BackIcon').click()
+  await backArrow(page).click()
   await expectScreen(page, 'Shop')
 })
 
 test('a shopper clips the coupon of a story', async ({page, enter}) => {
   await enter()
   await openStories(page)
-  await page.getByRole('button', {name: 'Clip Coupon'}).first().click()
-  await expect(page.getByText('Unclip').first()).toBeVisible()
+  await page.getByTestId('Screen:WhatsNewScreen').getByRole('button', {name: 'Clip Coupon'}).first().click()
+  await expect(page.getByTestId('Screen:WhatsNewScreen').getByText('Unclip').first()).toBeVisible()
 })
 
 test('a guest is asked to log in for the coupon of a story', async ({page, enter}) => {

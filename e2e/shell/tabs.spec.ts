@@ -1,4 +1,5 @@
-import {expect, expectScreen, openTab, shown, test, typePassword} from './shell'
+import {fill, press} from '../journey'
+import {expect, expectScreen, openTab, shown, test} from './shell'
 
 type TabRow = [tab: string, label: string, screen: string]
 type Bar = [brand: 'KX' | 'ZV', isShopOpen: boolean, email: string | null, tabs: TabRow[]]
@@ -58,9 +59,7 @@ test('a shopper whose cart token is gone logs in on the way to the cart', async 
     .poll(() => sandbox.requests.some(({path, status}) => path === refresh && status === 401))
     .toBe(true)
   await openTab(page, 'Cart')
-  await expect(page.getByTestId('Alert:Title')).toHaveText('Login Required')
-  await page.getByTestId('Alert:Button-0').click()
-  await expectScreen(page, 'Login')
-  await typePassword(page)
+  await fill(page, 'KXSecureTextInput:InputText', 'Kovex2026!')
+  await press(page, 'KXRefreshTokenLogin:LoginButton')
   await expectScreen(page, 'Cart')
 })

@@ -89,7 +89,8 @@ for (const brand of ['KX', 'ZV'] as const) {
     // Once the service no longer takes the shopper's tokens, a notice signs out and offers a new login.
     sandbox.answer({method: 'POST', path: '/profile-exp-svc/v1/users/880001', status: 401, body: {}})
     await page.reload()
-    await press(page, 'KXError:LoginLink')
+    // The wait includes a whole start, up to the drawn Home.
+    await shown(page, 'KXError:LoginLink').click({timeout: 30_000})
     if (brand === 'KX') {
       await expect(shown(page, 'WelcomeScreen:StartSavingButton')).toBeVisible()
     } else {

@@ -3,7 +3,11 @@ import {expect, test} from '../journey'
 import {brandsOf, findTooWide, rows, visit} from './tour'
 
 // Sizes follow the window at the start: what fits the narrowest one fits all.
-test.use({viewport: {width: 320, height: 693}, trace: 'off', contextOptions: {reducedMotion: 'reduce'}})
+test.use({
+  viewport: {width: 320, height: 693},
+  deviceScaleFactor: 1,
+  contextOptions: {reducedMotion: 'reduce'},
+})
 
 for (const row of rows) {
   for (const brand of brandsOf(row)) {

@@ -1,11 +1,13 @@
+import {itemOf} from './catalogue'
 import type {AdProductData} from './types'
 
 /** The deal as it stands on the page: the words before and after the price, which comes without "$". */
 type Deal = [productId: string, before: string, price: string, after?: string]
 type AdPage = {category: string; title: string; deals: Deal[]}
 
-/** A page of 1000 by 1400: a head, then one of three arrangements. */
-export const PAGE = {width: 1000, height: 1400}
+/** A page has the shape of the landing's tile: a head, then one of three arrangements. */
+export const PAGE = {width: 1092, height: 952}
+export const HEAD_HEIGHT = 128
 
 type Frame = [left: number, top: number, width: number, height: number]
 
@@ -20,9 +22,9 @@ const rows = (top: number, height: number, count: number, columns = 3): Frame[] 
 }
 
 const arrangements: Record<number, Frame[]> = {
-  9: [[30, 190, 625, 560], [670, 190, 300, 272], [670, 478, 300, 272], ...rows(765, 282, 6)],
-  8: [...rows(190, 430, 2, 2), ...rows(635, 353, 6)],
-  6: [...rows(190, 380, 6, 2)],
+  9: [[30, 146, 508, 503], ...rows(146, 244, 8, 4).filter(([left]) => left > 540), ...rows(664, 244, 4, 4)],
+  8: rows(146, 373, 8, 4),
+  6: rows(146, 373, 6),
 }
 
 // biome-ignore format: one deal a line
@@ -173,9 +175,11 @@ export const ads: Ad[] = [
 export const placed = ({deals}: AdPage, pageId: string): AdProductData[] =>
   deals.map(([productId, prePriceText, priceText, postPriceText = ''], index) => {
     const [left, top, width, height] = arrangements[deals.length][index]
+    const {brand, tagline} = itemOf(productId)
     return {
       id: `${pageId}${index + 1}`,
       productId,
+      description: `${brand} · ${tagline}`,
       prePriceText,
       priceText,
       postPriceText,

@@ -100,7 +100,7 @@ const all: BannerAdData[] = [
   ad('site-4', 'thin-party',     'Balloons from $2',                    'occasionLanding/birthday', ['run-of-site'], thin),
 
   ad('category-1', 'hero-food',  'Pantry day: cans 5 for $5',           'products/canned',          ['category'], ['category-hero-banner']),
-  ad('category-2', 'clip-and-save', 'Clip it before it’s gone',         'coupons',                  ['category'], ['coupon-navigation-banner']),
+  ad('category-2', 'thin-coupons', 'Clip it before it’s gone',         'coupons',                  ['category'], ['coupon-navigation-banner']),
   ad('category-3', 'thin-pets',  'Save $3 on 15 lb of dog food',        'coupon/500131',            ['category'], thin, paid),
 
   ad('coupon-1', 'clean-start',  'Save $1 on two cleaners',             'products/cleaning',        ['coupon'], medium, paid),

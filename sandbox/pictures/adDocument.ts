@@ -1,11 +1,11 @@
 import type {Chain} from '../chains'
-import {type Ad, ads, PAGE, placed} from '../data/adPages'
+import {type Ad, ads, HEAD_HEIGHT, PAGE, placed} from '../data/adPages'
 import {brands} from '../data/brands'
 import {itemOf} from '../data/catalogue'
 import {widthOf} from './text'
 
-/** US letter, in points. */
-const PAPER = {width: 612, height: 792}
+/** US letter on its side, in points. */
+const PAPER = {width: 792, height: 612}
 const SCALE = Math.min(PAPER.width / PAGE.width, PAPER.height / PAGE.height)
 const MARGIN = (PAPER.width - PAGE.width * SCALE) / 2
 
@@ -61,11 +61,19 @@ const drawPage = (ad: Ad, index: number, chain: Chain) => {
     },
   )
   return [
-    area(0, 0, PAGE.width, 165, chain.color),
-    text(page.title, 40, 104, 640, 70, '#ffffff'),
-    text(chain.name.toUpperCase(), 760, 104, 200, 56, '#ffffff'),
+    area(0, 0, PAGE.width, HEAD_HEIGHT, chain.color),
+    text(page.title, 40, 88, 720, 70, '#ffffff'),
+    text(chain.name.toUpperCase(), 852, 88, 200, 56, '#ffffff'),
     ...deals,
-    text(`${ad.name}, page ${index + 1} of ${ad.pages.length}`, 40, 1384, 600, 20, '#6b6361', LIGHT),
+    text(
+      `${ad.name}, page ${index + 1} of ${ad.pages.length}`,
+      40,
+      PAGE.height - 16,
+      600,
+      20,
+      '#6b6361',
+      LIGHT,
+    ),
   ].join('\n')
 }
 

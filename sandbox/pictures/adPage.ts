@@ -1,5 +1,5 @@
 import type {Chain} from '../chains'
-import {type Ad, ads, PAGE, placed} from '../data/adPages'
+import {type Ad, ads, HEAD_HEIGHT, PAGE, placed} from '../data/adPages'
 import {itemOf} from '../data/catalogue'
 import type {AdProductData} from '../data/types'
 import {darker, inkOn, lighter, tints} from './colors'
@@ -73,9 +73,9 @@ const cell = (deal: AdProductData, index: number, theme: string) => {
         align: 'start',
       },
     )
-  const reach = Math.min(width, height) * 0.25
+  const reach = Math.min(width, height) * (height > width * 1.3 ? 0.29 : 0.25)
   const text = Math.max(74, height * 0.17)
-  const goodsSize = Math.min(width * 0.78, height - text - 10)
+  const goodsSize = Math.min(width * 0.84, height - text - 10)
   return (
     box(left, top, width, height, 16, ground) +
     `<rect x="${left}" y="${top}" width="${width}" height="${height}" rx="16" fill="none" stroke="${lighter(theme, 0.55)}" stroke-width="2.5"/>` +
@@ -98,15 +98,15 @@ const cell = (deal: AdProductData, index: number, theme: string) => {
 }
 
 const head = (title: string, note: string, theme: string, chain: Chain) =>
-  box(0, 0, PAGE.width, 165, 0, theme, 'soft') +
+  box(0, 0, PAGE.width, HEAD_HEIGHT, 0, theme, 'soft') +
   faint(
     0.25,
-    repeat(12, index => circle(40 + index * 86, index % 2 ? 24 : 140, 26, '#ffffff')),
+    repeat(13, index => circle(30 + index * 86, index % 2 ? 20 : 108, 20, '#ffffff')),
   ) +
-  writeIn(title, [40, 22, 640, 112], 78, inkOn(theme), {align: 'start'}) +
-  box(724, 34, 240, 96, 14, '#ffffff') +
-  writeIn(chain.name.toUpperCase(), [744, 44, 200, 46], 44, chain.color, {spacing: 0.05}) +
-  writeIn(note, [744, 92, 200, 28], 22, '#504b49', {weight: 400})
+  writeIn(title, [30, 12, 740, 104], 74, inkOn(theme), {align: 'start'}) +
+  box(822, 16, 240, 96, 14, '#ffffff') +
+  writeIn(chain.name.toUpperCase(), [842, 26, 200, 46], 44, chain.color, {spacing: 0.05}) +
+  writeIn(note, [842, 74, 200, 28], 22, '#504b49', {weight: 400})
 
 const drawPage = (ad: Ad, pageNo: number, chain: Chain) => {
   const page = ad.pages[pageNo - 1]
@@ -123,7 +123,7 @@ const drawPage = (ad: Ad, pageNo: number, chain: Chain) => {
         .join('') +
       writeIn(
         `Prices good while supplies last. Page ${pageNo} of ${ad.pages.length}`,
-        [40, 1360, 920, 28],
+        [40, PAGE.height - 36, PAGE.width - 80, 28],
         19,
         '#6b6361',
         {weight: 400},

@@ -4,7 +4,7 @@ import {group, standing} from './goods'
 import {box, circle, faint, picture, repeat, shape, star} from './svg'
 import {writeIn} from './text'
 
-type Format = 'medium' | 'thin' | 'pencil' | 'square' | 'plain'
+type Format = 'medium' | 'thin' | 'pencil' | 'square' | 'plain' | 'tall'
 
 const sizes: Record<Format, [width: number, height: number]> = {
   medium: [640, 320],
@@ -13,6 +13,8 @@ const sizes: Record<Format, [width: number, height: number]> = {
   square: [640, 640],
   /** Without letters: the app writes its own over the left half. */
   plain: [720, 360],
+  /** Beside the texts of a promotion. */
+  tall: [350, 480],
 }
 
 type Row = [format: Format, ground: string, headline: string, offer: string, ...productIds: string[]]
@@ -39,6 +41,7 @@ const table: Record<string, Row> = {
   'thin-party':      ['thin',   'pink',   'Blow up the balloons',           'From $2',               'KX11001', 'KX11004'],
   'thin-store':      ['thin',   'teal',   'Pickup at this store is free',   'Order by 3 pm',         'KX10001', 'KX10307'],
   'thin-search':     ['thin',   'amber',  'Hungry? Start here',             'Chips 2 for $4',        'KX10005', 'KX10203'],
+  'thin-coupons':    ['thin',   'navy',   'Clip it before it’s gone',       'Up to $9 off',          'KX10307', 'KX10111'],
   'pencil-coupons':  ['pencil', 'navy',   'Clip a coupon, save at the register', '',                 'KX10514'],
   'pencil-candles':  ['pencil', 'rust',   'Jar candles from $4.50 this week',    '',                 'KX10417'],
   'hero-food':       ['medium', 'green',  'Pantry day',                     'Cans 5 for $5',         'KX10117', 'KX10114', 'KX10131'],
@@ -50,7 +53,9 @@ const table: Record<string, Row> = {
   'home-party':      ['plain',  'plum',   '', '', 'KX11001', 'KX11010', 'KX11006'],
   'home-breakfast':  ['plain',  'yellow', '', '', 'KX10125', 'KX10106', 'KX10128'],
   'home-play':       ['plain',  'blue',   '', '', 'KX10801', 'KX10811', 'KX10807'],
-  'home-clean':      ['plain',  'teal',   '', '', 'KX10301', 'KX10302', 'KX10313'],
+  'home-kitchen':    ['plain',  'teal',   '', '', 'KX10409', 'KX10417', 'KX10403'],
+  'promo-clean':     ['tall',   'teal',   '', '', 'KX10301', 'KX10302', 'KX10313'],
+  'promo-breakfast': ['tall',   'yellow', '', '', 'KX10125', 'KX10106', 'KX10128'],
 }
 
 const stage = (width: number, height: number, ground: string) =>
@@ -105,6 +110,18 @@ export const drawBanner = (name: string, chain: Chain) => {
         writeIn(headline, [40, 36, 560, 96], 84, ink) +
         writeIn(offer, [40, 134, 560, 44], 34, ink, {weight: 400}) +
         group(ids, 320, 600, 330),
+    )
+  }
+  if (format === 'tall') {
+    return picture(
+      width,
+      height,
+      box(0, 0, width, height, 0, ground) +
+        circle(175, 260, 215, lighter(ground, 0.22)) +
+        circle(175, 260, 160, lighter(ground, 0.42)) +
+        shape(star(286, 70, 30, 4, 0.3), '#ffffff') +
+        shape(star(60, 104, 18, 4, 0.3), '#ffffff') +
+        group(ids, 175, 372, 205),
     )
   }
   const size = format === 'thin' ? 178 : height * 0.74

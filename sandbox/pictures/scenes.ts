@@ -66,7 +66,7 @@ export const storyPicture = (name: string) => {
 // biome-ignore format: one picture a line
 const occasions: Record<string, [format: 'header' | 'full' | 'half', ground: string, ...productIds: string[]]> = {
   'birthday':        ['header', 'pink',   'KX11001', 'KX11006', 'KX11004', 'KX11010', 'KX11007'],
-  'birthday-gifts':  ['header', 'plum',   'KX11010', 'KX10801', 'KX11011', 'KX10813', 'KX11012'],
+  'birthday-gifts':  ['header', 'yellow',  'KX11010', 'KX10801', 'KX11011', 'KX10813', 'KX11012'],
   'picnic':          ['header', 'lime',   'KX10911', 'KX10101', 'KX10005', 'KX10403', 'KX10912'],
   'picnic-games':    ['header', 'sky',    'KX10815', 'KX10818', 'KX10816', 'KX10817', 'KX10913'],
   'cozy':            ['header', 'rust',   'KX10423', 'KX10416', 'KX10113', 'KX11203', 'KX10417'],
@@ -85,12 +85,12 @@ export const occasionPicture = (name: string) => {
   const [width, height] = occasionSizes[format]
   const ground = tints[tint]
   // Room for letters at the top, but on the low cards, which have theirs below.
-  const size = format === 'half' ? height * 0.84 : height * 0.56
+  const size = height * {half: 0.84, header: 0.56, full: 0.4}[format]
   return picture(
     width,
     height,
     backdrop(width, height, ground, width / 2, height * 0.72, height * 0.56) +
-      faint(0.7, confetti(width, height * 0.5)) +
+      faint(0.4, confetti(width, height * 0.5)) +
       group(ids, width / 2, height * 0.95, size),
   )
 }

@@ -85,6 +85,10 @@ export const getWebsiteUrl = (key: WebPageKey | RemoteWebPageKey): string | unde
   return (WEBSITE_URLS as PathTable)[key]
 }
 
+/** A page without a path is the site's first page. */
+export const getWebPageUrl = (key: WebPageKey | RemoteWebPageKey) =>
+  `${getWebBaseUrl()}${getWebsiteUrl(key) ?? ''}`
+
 // Request values
 
 export const getUserAgentValue = () => readSetting<string>(StorageKeys.USER_AGENT) || 'KX_Mobile_App'
@@ -119,6 +123,9 @@ export const getIsResetPassEnabled = () => true
 // Contents and limits
 
 export const getFeatureCategoryID = () => readSetting<string>(StorageKeys.FEATURED_CATEGORY_ID) || undefined
+export const getWeeklyAdId = () => readSetting<string>(StorageKeys.WEEKLY_AD_ID) || undefined
+export const getWeeklyAdName = () => readSetting<string>(StorageKeys.WEEKLY_AD_NAME) || undefined
+export const getWeeklyAdPageSize = () => readSetting<number>(StorageKeys.WEEKLY_AD_PAGE_SIZE) || undefined
 export const getWebviewJS = () => readSetting<string>(StorageKeys.WEBVIEW_JS) || undefined
 export const getCLPBannerAdsCount = () => readSetting<number>(StorageKeys.CLP_BANNER_ADS_COUNT) || 25
 export const getHomeCarouselBannerAdsCount = () =>

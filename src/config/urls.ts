@@ -16,10 +16,10 @@ const fixedUrl = (key: EndpointKey) => `${BASE_URL}${getEndPointUrl(key)}`
 const UNPAIRED_SURROGATES = /[\uD800-\uDFFF]/gu
 
 /** The one place where values are percent-encoded. The services split lists of ids at their commas. */
-const encode = (value: Value) =>
+export const encode = (value: Value) =>
   encodeURIComponent(String(value ?? '').replace(UNPAIRED_SURROGATES, '\uFFFD')).replaceAll('%2C', ',')
 
-const isUsableId = (id: Value) => !['', '.', '..'].includes(String(id ?? '').trim())
+export const isUsableId = (id: Value) => !['', '.', '..'].includes(String(id ?? '').trim())
 
 /**
  * The address of an endpoint and what follows its path, such as `${userId}/stores/${storeId}`.

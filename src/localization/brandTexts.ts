@@ -11,6 +11,7 @@ export const brandTexts: readonly string[] = [
   'accountSettingsFooter.versionNumberHeading',
   'adBanner.moreSummerSubTitle',
   'appPermissions.settingDescription',
+  'clippedCoupons.couponsInstruction',
   'deleteAccount.deleteConfirmation',
   'deleteAccount.description2',
   'Home.guestHeaderTitle',

@@ -65,9 +65,9 @@ const table: Row[] = [
   // Coupons
   [RouteNames.coupons,                        CouponsRootScreen,                     '. . . R . . . .'],
   [RouteNames.couponsGuestScreen,             screens.CouponGuestScreen,             '. . . x . . . .'],
-  [RouteNames.couponDetail,                   screens.CouponDetailScreen,            'x x x x x . x x'],
-  [RouteNames.couponCategoryListScreen,       screens.CouponCategoryListScreen,      'x x . x x . x .'],
-  [RouteNames.exploreCouponCategoriesScreen,  screens.ExploreCouponCategories,       'x x x x . x x .'],
+  [RouteNames.couponDetail,                   screens.CouponDetailScreen,            'x x x x x x x x'],
+  [RouteNames.couponCategoryListScreen,       screens.CouponCategoryListScreen,      'x x x x x x x x'],
+  [RouteNames.exploreCouponCategoriesScreen,  screens.ExploreCouponCategories,       'x x x x x x x x'],
   [RouteNames.RedeemExpiredCouponScreen,      screens.RedeemExpiredCouponScreen,     '. . . x . . . .'],
 
   // Weekly ad
@@ -78,13 +78,13 @@ const table: Row[] = [
 
   // Catalogue, search and scanning
   [RouteNames.shop,                           ShopScreen,                            '. R . . . . . .'],
-  [RouteNames.mainCategory,                   screens.MainCategoryScreen,            'x x . . x . x .'],
+  [RouteNames.mainCategory,                   screens.MainCategoryScreen,            'x x x x x x x x'],
   [RouteNames.subCategory,                    screens.SubCategoryScreen,             'x x x x x x x x'],
   [RouteNames.productList,                    screens.ProductListScreen,             'x x x x x x x x'],
   [RouteNames.productDetail,                  screens.ProductDetailScreen,           'x x x x x x x x'],
   [RouteNames.brandedLandingScreen,           screens.BrandedLandingScreen,          'x x x x . x x .'],
-  [RouteNames.plpSearchResultScreen,          screens.SearchPlpScreen,               'x x . x x . x .'],
-  [RouteNames.searchProductListing,           screens.SearchProductListing,          'x x . x x . x .'],
+  [RouteNames.plpSearchResultScreen,          screens.SearchPlpScreen,               'x x x x x x x x'],
+  [RouteNames.searchProductListing,           screens.SearchProductListing,          'x x x x x x x x'],
   [RouteNames.scanProductScreen,              screens.ScanProductScreen,             'x x x x x x x x'],
 
   // Favourites
@@ -104,7 +104,7 @@ const table: Row[] = [
   // Account, More tab and inbox
   [RouteNames.plp,                            screens.PlpScreen,                     '. . . . . . R .'],
   [RouteNames.account,                        screens.AccountScreen,                 'x . . . . R . .'],
-  [RouteNames.profile,                        screens.ProfileScreen,                 'x . . x . x x .'],
+  [RouteNames.profile,                        screens.ProfileScreen,                 'x x x x x x x .'],
   [RouteNames.subSettings,                    screens.AccountSubSettings,            'x . . . . x x x'],
   [RouteNames.deleteAccount,                  screens.DeleteAccountScreen,           'x . . . . x x .'],
   [RouteNames.mobileSmsCommunication,         screens.MobileSmsCommunication,        'x . . . . x x .'],

@@ -1,10 +1,6 @@
 // biome-ignore-all format: one line per screen
 import {lazyComponent as lazyScreen} from '../components/layout/lazyComponent'
 import {OnBoardingScreen} from '../screens/onboarding/OnBoardingScreen'
-import {PlainHomeScreen} from '../screens/shared/PlainHomeScreen'
-import {PlainReLogin} from '../screens/shared/PlainReLogin'
-import {plainScreen} from '../screens/shared/PlainScreen'
-import {PlainStoreFinderScreen} from '../screens/shared/PlainStoreFinderScreen'
 
 /** The screens by name. A screen that is there is loaded with `lazyScreen(() => import('…'), 'ItsName')`. */
 export const screens = {
@@ -30,61 +26,61 @@ export const screens = {
   LinkingErrorScreen:            lazyScreen(() => import('../screens/linkingError/LinkingErrorScreen'), 'LinkingErrorScreen'),
 
   // Home
-  HomeScreen:                    PlainHomeScreen,
-  LandingScreen:                 plainScreen('Occasion'),
+  HomeScreen:                    lazyScreen(() => import('../screens/home/HomeScreen'), 'HomeScreen'),
+  LandingScreen:                 lazyScreen(() => import('../screens/home/occasion/LandingScreen'), 'LandingScreen'),
 
   // Stores
-  StoreFinderScreen:             PlainStoreFinderScreen,
-  StoreDetailsScreen:            plainScreen('Store Details'),
-  ChooseAStoreScreen:            plainScreen('Choose a Store'),
+  StoreFinderScreen:             lazyScreen(() => import('../screens/stores/finder/StoreFinderScreen'), 'StoreFinderScreen'),
+  StoreDetailsScreen:            lazyScreen(() => import('../screens/stores/details/StoreDetailsScreen'), 'StoreDetailsScreen'),
+  ChooseAStoreScreen:            lazyScreen(() => import('../screens/stores/chooser/ChooseAStoreScreen'), 'ChooseAStoreScreen'),
 
   // Coupons
-  CouponScreen:                  plainScreen('Coupons'),
-  CouponGuestScreen:             plainScreen('Coupons'),
-  CouponDetailScreen:            plainScreen('Coupon'),
-  CouponCategoryListScreen:      plainScreen('Coupon Category'),
-  ExploreCouponCategories:       plainScreen('Coupon Categories'),
-  RedeemExpiredCouponScreen:     plainScreen('Past Coupons'),
+  CouponScreen:                  lazyScreen(() => import('../screens/coupons/CouponScreen'), 'CouponScreen'),
+  CouponGuestScreen:             lazyScreen(() => import('../screens/coupons/CouponGuestScreen'), 'CouponGuestScreen'),
+  CouponDetailScreen:            lazyScreen(() => import('../screens/coupons/CouponDetailScreen'), 'CouponDetailScreen'),
+  CouponCategoryListScreen:      lazyScreen(() => import('../screens/coupons/CouponCategoryListScreen'), 'CouponCategoryListScreen'),
+  ExploreCouponCategories:       lazyScreen(() => import('../screens/coupons/ExploreCouponCategories'), 'ExploreCouponCategories'),
+  RedeemExpiredCouponScreen:     lazyScreen(() => import('../screens/coupons/RedeemExpiredCouponScreen'), 'RedeemExpiredCouponScreen'),
 
   // Weekly ad
-  AdsBooksScreen:                plainScreen('Weekly Ad'),
-  AdsBooksLandingScreen:         plainScreen('Ad'),
-  FullAdViewScreen:              plainScreen('Ad Page'),
+  AdsBooksScreen:                lazyScreen(() => import('../screens/weeklyAd/AdsBooksScreen'), 'AdsBooksScreen'),
+  AdsBooksLandingScreen:         lazyScreen(() => import('../screens/weeklyAd/AdsBooksLandingScreen'), 'AdsBooksLandingScreen'),
+  FullAdViewScreen:              lazyScreen(() => import('../screens/weeklyAd/FullAdViewScreen'), 'FullAdViewScreen'),
 
   // Catalogue, search and scanning
-  MainCategoryScreen:            plainScreen('Categories'),
-  SubCategoryScreen:             plainScreen('Category'),
-  ProductListScreen:             plainScreen('Products'),
-  ProductDetailScreen:           plainScreen('Product'),
-  BrandedLandingScreen:          plainScreen('Brand'),
-  SearchPlpScreen:               plainScreen('Search Results'),
-  SearchProductListing:          plainScreen('Search'),
-  ScanProductScreen:             plainScreen('Scanner'),
+  MainCategoryScreen:            lazyScreen(() => import('../screens/catalogue/MainCategoryScreen'), 'MainCategoryScreen'),
+  SubCategoryScreen:             lazyScreen(() => import('../screens/catalogue/SubCategoryScreen'), 'SubCategoryScreen'),
+  ProductListScreen:             lazyScreen(() => import('../screens/catalogue/ProductListScreen'), 'ProductListScreen'),
+  ProductDetailScreen:           lazyScreen(() => import('../screens/productDetail/ProductDetailScreen'), 'ProductDetailScreen'),
+  BrandedLandingScreen:          lazyScreen(() => import('../screens/catalogue/BrandedLandingScreen'), 'BrandedLandingScreen'),
+  SearchPlpScreen:               lazyScreen(() => import('../screens/search/SearchPlpScreen'), 'SearchPlpScreen'),
+  SearchProductListing:          lazyScreen(() => import('../screens/search/SearchProductListing'), 'SearchProductListing'),
+  ScanProductScreen:             lazyScreen(() => import('../screens/scanner/ScanProductScreen'), 'ScanProductScreen'),
 
   // Favourites
-  ShoppingListScreen:            plainScreen('Favorites Lists'),
-  ShoppingListDetailScreen:      plainScreen('Favorites List'),
-  MyFavoriteScreen:              plainScreen('Favorites'),
+  ShoppingListScreen:            lazyScreen(() => import('../screens/favorites/lists/ShoppingListScreen'), 'ShoppingListScreen'),
+  ShoppingListDetailScreen:      lazyScreen(() => import('../screens/favorites/listDetail/ShoppingListDetailScreen'), 'ShoppingListDetailScreen'),
+  MyFavoriteScreen:              lazyScreen(() => import('../screens/favorites/myFavorites/MyFavoriteScreen'), 'MyFavoriteScreen'),
 
   // Cart, checkout and orders
-  CartScreen:                    plainScreen('Cart'),
-  CheckOutScreen:                plainScreen('Checkout'),
-  OrderConfirmationScreen:       plainScreen('Order Confirmation'),
-  OrderListScreen:               plainScreen('Orders'),
-  OrderStatusScreen:             plainScreen('Order Status'),
-  ViewOrderDetailScreen:         plainScreen('Order Details'),
+  CartScreen:                    lazyScreen(() => import('../screens/cart/CartScreen'), 'CartScreen'),
+  CheckOutScreen:                lazyScreen(() => import('../screens/checkout/CheckOutScreen'), 'CheckOutScreen'),
+  OrderConfirmationScreen:       lazyScreen(() => import('../screens/orders/confirmation/OrderConfirmationScreen'), 'OrderConfirmationScreen'),
+  OrderListScreen:               lazyScreen(() => import('../screens/orders/history/OrderListScreen'), 'OrderListScreen'),
+  OrderStatusScreen:             lazyScreen(() => import('../screens/orders/status/OrderStatusScreen'), 'OrderStatusScreen'),
+  ViewOrderDetailScreen:         lazyScreen(() => import('../screens/orders/detail/ViewOrderDetailScreen'), 'ViewOrderDetailScreen'),
 
   /** Lies above the tabs and asks a signed-in shopper for the password when the cart's token is gone. */
-  KXRefreshTokenLogin:           PlainReLogin,
+  KXRefreshTokenLogin:           lazyScreen(() => import('../components/organisms/pickupCart/KXRefreshTokenLogin'), 'KXRefreshTokenLogin'),
 
   // Account, More tab and inbox
-  PlpScreen:                     plainScreen('More'),
-  AccountScreen:                 plainScreen('Account'),
-  ProfileScreen:                 plainScreen('Profile'),
-  AccountSubSettings:            plainScreen('Settings'),
-  DeleteAccountScreen:           plainScreen('Delete Account'),
-  MobileSmsCommunication:        plainScreen('Text Messages'),
-  LegalScreen:                   plainScreen('Legal'),
-  InboxMessageScreen:            plainScreen('Inbox'),
-  InboxMessageDetailScreen:      plainScreen('Message'),
+  PlpScreen:                     lazyScreen(() => import('../screens/more/PlpScreen'), 'PlpScreen'),
+  AccountScreen:                 lazyScreen(() => import('../screens/account/AccountScreen'), 'AccountScreen'),
+  ProfileScreen:                 lazyScreen(() => import('../screens/account/profile/ProfileScreen'), 'ProfileScreen'),
+  AccountSubSettings:            lazyScreen(() => import('../screens/account/settings/AccountSubSettings'), 'AccountSubSettings'),
+  DeleteAccountScreen:           lazyScreen(() => import('../screens/account/DeleteAccountScreen'), 'DeleteAccountScreen'),
+  MobileSmsCommunication:        lazyScreen(() => import('../screens/account/settings/MobileSmsCommunication'), 'MobileSmsCommunication'),
+  LegalScreen:                   lazyScreen(() => import('../screens/account/LegalScreen'), 'LegalScreen'),
+  InboxMessageScreen:            lazyScreen(() => import('../screens/more/inbox/InboxMessageScreen'), 'InboxMessageScreen'),
+  InboxMessageDetailScreen:      lazyScreen(() => import('../screens/more/inbox/InboxMessageDetailScreen'), 'InboxMessageDetailScreen'),
 }

@@ -32,7 +32,7 @@ export const normalizeEditExistingMobileNumber = (
   answer: ApiCallResult<{ciamuuid?: string}>,
 ): PhoneNumberResult => ({
   isSuccess: isSuccess(answer),
-  apiResponse: (isSuccess(answer) && answer.data.ciamuuid) || '',
+  apiResponse: (isSuccess(answer) && answer.data?.ciamuuid) || '',
   errorMessage: isSuccess(answer) ? '' : refusalMessageOf(answer),
   status: answer?.status,
 })

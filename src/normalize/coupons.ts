@@ -88,7 +88,8 @@ export const normalizeQualifyingCouponsResponse = (
     isSuccess(answer) ||
     answer?.status === STATUS_CODE.PARTIAL_CONTENT_SUCCESS ||
     answer?.status === STATUS_CODE.FOUND
-  if (!isAnswered) return failure(refusalMessageOf(answer))
+  if (!isAnswered)
+    return {...failure<QualifyingCoupons>(refusalMessageOf(answer)), statusCode: answer?.status}
   const body = answer.data ?? answer.response?.data
   return success({coupons: markPartnerOffers(body?.coupons ?? []), productQualifies: isSuccess(answer)})
 }

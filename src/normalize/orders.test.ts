@@ -35,3 +35,8 @@ it('makes one row of the lines that share a status and a way of delivery, the mo
     ['B_', '7', 'of 7'],
   ])
 })
+
+it('leaves out the orders and lines that can’t be read', () => {
+  const orders = [null, {orderId: 'A', items: 'none'}, {orderId: 'B', items: [null, line('1', 'Shipped', 1)]}]
+  expect(rowsOf(orders as never)).toEqual([['B_Shipped', '1', 'of 1']])
+})

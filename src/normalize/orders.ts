@@ -1,6 +1,7 @@
 import type {ApiCallResult} from '../network/AppRepository'
 import {STATUS_CODE} from '../network/statusCodes'
 import type {OrderItemRecord, OrderRecord, OrderStatus, OrdersResponse} from '../types/order'
+import {keepShape, type Shape} from '../utils/contentDocument'
 import {
   alertServerFailure,
   failed,
@@ -28,6 +29,17 @@ export type OrderStatusEntry = Pick<
     items: OrderItemRecord[]
     orderItemStatusId: string
   }
+
+const lineShape: Shape = {
+  displayName: 'text',
+  description: 'text',
+  estimatedStatus: 'text',
+  shippingDetails: {},
+}
+const orderShape: Shape = {orderDate: 'text', items: [lineShape], cart: {items: [lineShape]}}
+
+/** An order or a line that can't be read is left out, and the rest shows. */
+const readOrders = (body: unknown) => keepShape<OrdersResponse>(body, {orders: [orderShape]}) ?? {}
 
 // biome-ignore format: one row per status
 const ranks: Record<OrderStatus, number> = {
@@ -83,7 +95,9 @@ export const normalizeGetAllOrdersResponse = (
   answer: ApiCallResult<OrdersResponse>,
 ): ListResult<OrderStatusEntry[] | undefined> => ({
   responseData: isSuccess(answer)
-    ? answer.data.orders?.flatMap(toEntries).sort((a, b) => rankOf(a) - rankOf(b))
+    ? readOrders(answer.data)
+        .orders?.flatMap(toEntries)
+        .sort((a, b) => rankOf(a) - rankOf(b))
     : [],
   errorMessage: isSuccess(answer) || answer?.status === STATUS_CODE.SUCCESS_NO_CONTENT ? '' : undefined,
 })
@@ -95,7 +109,7 @@ export type OrderDetailResult = {responseData: OrdersResponse; errorMessage?: Or
 
 export const normalizeGetOrderDetailResponse = (answer: ApiCallResult<OrdersResponse>): OrderDetailResult => {
   if (isSuccess(answer)) {
-    return {responseData: answer.data || {}, errorMessage: answer.data ? '' : genericErrorMessage()}
+    return {responseData: readOrders(answer.data), errorMessage: answer.data ? '' : genericErrorMessage()}
   }
   const status = answer?.response?.status ?? 0
   if (status >= STATUS_CODE.BAD_REQUEST && status <= STATUS_CODE.BAD_GATEWAY) {
@@ -114,4 +128,6 @@ const orderRefusalOf = ({response}: NonNullable<ApiCallResult>) => {
 export const normalizePlaceOrderResponse = (
   answer: NonNullable<ApiCallResult<OrderRecord>>,
 ): NormalizedResult<OrderRecord> =>
-  isSuccess(answer) ? succeeded(answer.data) : failed(refusalMessageOf(answer, orderRefusalOf(answer)))
+  isSuccess(answer)
+    ? succeeded(keepShape<OrderRecord>(answer.data, orderShape) ?? answer.data)
+    : failed(refusalMessageOf(answer, orderRefusalOf(answer)))

@@ -53,7 +53,7 @@ export const normalizeSponsoredProductResponse = (
   normalizeListResponse(answer, ({sponsoredProducts}) => sponsoredProducts ?? [], [])
 
 /** A product in the form of the card tiles. */
-const toCarouselTile = (product: ProductRecord) => ({
+export const toCarouselTile = (product: ProductRecord) => ({
   name: product.name,
   upc: product.upc,
   id: product.id,

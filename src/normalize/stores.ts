@@ -20,6 +20,10 @@ export type StoreSearchResult = {
   screenName: string
 }
 
+/** The entries of an answer's list that are records. */
+export const storesOf = (list: unknown): StoreRecord[] =>
+  Array.isArray(list) ? list.filter(entry => typeof entry === 'object' && entry !== null) : []
+
 export const normalizePreferredStoreResponse = (
   answer: ApiCallResult<{message?: string}>,
 ): NormalizedResult<string | undefined> =>
@@ -34,7 +38,7 @@ export const normalizeEcommStoreListResponse = (answer: ApiCallResult<StoreList>
 /** No alert: the store finder shows its own error view. */
 export const normalizeStoreSearchResponse = (answer: ApiCallResult<StoreList>): StoreSearchResult => ({
   isSuccess: isSuccess(answer),
-  responseData: (isSuccess(answer) && answer.data.stores) || [],
+  responseData: isSuccess(answer) ? storesOf(answer.data.stores) : [],
   errorMessage: isSuccess(answer) ? '' : firstErrorMessageOf(answer),
   statusCode: answer?.status,
   screenName: 'storeFinder',

@@ -1,4 +1,4 @@
-import type {ChangeEvent} from 'react'
+import {type ChangeEvent, useEffect, useRef} from 'react'
 import type {DatePickerProps} from './DatePicker'
 
 const twoDigits = (value: number) => String(value).padStart(2, '0')
@@ -18,15 +18,22 @@ const fromFieldText = (text: string) => {
 
 /** A date field. Days after the latest date are not reported. */
 export const DatePicker = ({value, maximumDate, onChange, accessibilityLabel, testID}: DatePickerProps) => {
+  const input = useRef<HTMLInputElement>(null)
+  const text = toFieldText(value)
+  // The field keeps what is being typed, and the focus; only a value from outside is written into it.
+  useEffect(() => {
+    if (input.current && input.current.value !== text) input.current.value = text
+  }, [text])
+
   const handleChange = ({currentTarget: field}: ChangeEvent<HTMLInputElement>) => {
     if (field.value && field.validity.valid) onChange(fromFieldText(field.value))
   }
   return (
     <input
-      // The field keeps what is being typed; a value from outside starts it anew.
-      key={toFieldText(value)}
+      ref={input}
       type="date"
-      defaultValue={toFieldText(value)}
+      // A year that is half typed is no choice yet.
+      min="1900-01-01"
       max={maximumDate && toFieldText(maximumDate)}
       onBlur={handleChange}
       onChange={handleChange}

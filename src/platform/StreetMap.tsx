@@ -38,7 +38,13 @@ export type MapProps = {
 /** A street map with pins. Screen readers skip it. */
 export const StreetMap = ({ref, region, pins, style, testID}: MapProps) => {
   const view = useRef<MapView>(null)
-  useImperativeHandle(ref, () => ({animateToRegion: next => view.current?.animateToRegion(next)}), [])
+  // Android drops a move that is asked for before the map is ready.
+  const latest = useRef<Region>(undefined)
+  const animateToRegion = (next?: Region) => {
+    latest.current = next
+    if (next) view.current?.animateToRegion(next)
+  }
+  useImperativeHandle(ref, () => ({animateToRegion}))
 
   // Android ends an app that shows a map without a key.
   if (system === 'android' && !buildSettings.hasAndroidMapsKey) return <View style={style} testID={testID} />
@@ -47,6 +53,7 @@ export const StreetMap = ({ref, region, pins, style, testID}: MapProps) => {
     <MapView
       ref={view}
       region={region}
+      onMapReady={() => animateToRegion(latest.current)}
       showsUserLocation
       showsMyLocationButton={false}
       accessible={false}

@@ -26,6 +26,7 @@ export const StreetMap = ({ref, region, pins, userPosition, style, testID}: MapP
     })
     return () => {
       isGone = true
+      if (map) endZoom(map)
       map?.remove()
     }
   }, [])
@@ -89,10 +90,14 @@ const createMap = (leaflet: Leaflet, element: HTMLElement): LeafletMap => {
   return map
 }
 
+/** While it zooms, the library drops further moves, and its timer throws once the map is removed. */
+const endZoom = (map: LeafletMap) => (map as {_onZoomTransitionEnd?: () => void})._onZoomTransitionEnd?.()
+
 const closestZoom = 17
 
 const show = (map: LeafletMap, region: Region, isAnimated: boolean) => {
   const {latitude, longitude, latitudeDelta, longitudeDelta} = region
+  endZoom(map)
   map.invalidateSize(false)
   map.fitBounds(
     [

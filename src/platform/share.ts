@@ -7,7 +7,7 @@ export type ShareContent = {message?: string; url?: string; title?: string}
 /** The system's share sheet. An address that begins with "file://" shares that file. Cancelling is no failure. */
 export const share = async ({message, url, title}: ShareContent): Promise<void> => {
   if (url?.startsWith('file://')) {
-    await shareAsync(encodeURI(url))
+    await shareAsync(encodeURI(url).replace(/[?#]/g, encodeURIComponent))
     return
   }
   // Android shares one text only.

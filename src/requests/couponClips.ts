@@ -121,7 +121,8 @@ export const getCouponsWhenProductQualify = workflow(
   ({message}) => getQualifyingCouponsAPIFailure({message}),
   function* ({payload}: ReturnType<typeof GET_COUPONS_WHEN_PRODUCT_QUALIFY>) {
     yield put(getQualifyingCouponsAPICall())
-    const {upc, couponId, shopperToken} = payload
+    const {upc, couponId} = payload
+    const shopperToken: string | undefined = payload.shopperToken ?? (yield call(readShopperToken))
     const result = normalizeQualifyingCouponsResponse(
       yield call(getQualifyingCoupons, upc, couponId, shopperToken),
     )

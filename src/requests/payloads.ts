@@ -85,6 +85,7 @@ export type ProductsByUpcPayload = WithCallback<
 
 export type ClipCouponRequest = {
   id?: string
+  offerValue?: number
   selectionToken?: string
   actionType: ClipAction
   couponIndex: number

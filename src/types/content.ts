@@ -116,7 +116,7 @@ export type DayPartEntry = CallToAction & {
   ctaLabel?: string
 }
 
-export type OccasionHeader = {
+export type OccasionHeaderItem = {
   appImage?: string
   bannerImage?: boolean
   primaryGradient?: string | boolean
@@ -126,7 +126,7 @@ export type OccasionHeader = {
   blueText?: boolean
 }
 
-export type OccasionText = {title?: string; text?: string; centerText?: boolean}
+export type OccasionTextContents = {title?: string; text?: string; centerText?: boolean}
 export type OccasionCoupons = {couponList?: (string | number)[]; carouselTitle?: string; ctaLabel?: string}
 
 /** A block of a page document: `type` selects the renderer, which reads the fields of its own kind. */

@@ -63,6 +63,10 @@ export type OrderRecord = {
   shippingDetails?: {firstName?: string; lastName?: string; address2?: string}
 }
 
+/** What an order screen shows: a whole order, or its lines of one status with what they share. Any part may be missing. */
+export type ShownOrder = Partial<Omit<OrderRecord, 'shippingDetails'>> &
+  Pick<OrderItemRecord, 'deliveryType' | 'itemStatus' | 'estimatedStatus' | 'shippingDetails'>
+
 export type OrdersResponse = {orders?: OrderRecord[]}
 
 export type OrderAddress = {

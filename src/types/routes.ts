@@ -2,7 +2,8 @@ import type {NativeStackNavigationProp} from '@react-navigation/native-stack'
 import type {CategoryRecord} from './category'
 import type {CouponRecord} from './coupon'
 import type {FavoriteListRecord} from './favorite'
-import type {CardPayment, OrderRecord, PayPalPaymentRecord} from './order'
+import type {OrderRecord, ShownOrder} from './order'
+import type {PaymentInstrumentsCBS, PayPalPaymentInformation} from './payment'
 import type {StoreRecord} from './store'
 import type {RegistrationRecord} from './user'
 import type {AdPageRecord, PublicationRecord} from './weeklyAd'
@@ -77,7 +78,6 @@ export type StoreDetailsParams = OnboardingEntryParams & {
   selectedStoreId?: string
   isMyStore?: boolean
   isOnboardingJourney?: boolean
-  isUserLoggedIn?: boolean
   setMyStore?: (store: StoreRecord) => void
 }
 
@@ -128,7 +128,8 @@ type FullAdViewParams = {
   clickedPageIndex?: number
 }
 
-type CategoryRow = Partial<CategoryRecord> & {categoryName?: string}
+/** A category, or the row that stands for all of its products: that one has its own text as `name`. */
+export type CategoryRow = Partial<CategoryRecord> & {categoryName?: string; showAll?: boolean}
 
 /** The way through the categories, for the ad network's events. */
 type CategoryTrail = {parentCategoryName?: string; fromL3Category?: boolean; l2Category?: string}
@@ -169,10 +170,10 @@ export type ScanRouteParams = ShowBack & {couponId?: string; checkIfProductQuali
 
 type OrderConfirmationParams = {
   orderData: Partial<OrderRecord>
-  paymentInstrumentsCBS?: CardPayment | PayPalPaymentRecord
+  paymentInstrumentsCBS?: PaymentInstrumentsCBS & PayPalPaymentInformation
 }
 
-type OrderParams = FromLink & {orderDetails?: Partial<OrderRecord>; isFullOrder?: boolean}
+type OrderParams = FromLink & {orderDetails?: ShownOrder; isFullOrder?: boolean}
 
 /** What each screen is opened with. `undefined` means that it may be opened with nothing. */
 // biome-ignore format: one line per route
@@ -238,7 +239,7 @@ type ScreenParams = {
   // Cart, checkout and orders
   Cart:                          undefined
   CartScreen:                    undefined
-  Checkout:                      {payPalPaymentInformation?: PayPalPaymentRecord} | undefined
+  Checkout:                      {payPalPaymentInformation?: PayPalPaymentInformation} | undefined
   orderConfirmation:             OrderConfirmationParams
   OrderList:                     ShowBack | undefined
   OrderStatus:                   OrderParams & {orderItemStatusId?: string}

@@ -1,6 +1,9 @@
 // Sent exactly as they stand: the reports are built on these spellings.
 
 export const buttonName = {
+  SCAN_BUTTON: 'ScanButton',
+  SCAN_BARCODE: 'ScanBarcode',
+  BROWSE_PRODUCTS: 'BrowseProducts',
   LOGIN: 'Login',
   SIGN_UP: 'SignUp',
   CONTINUE_AS_GUEST: 'ContinueAsGuest',
@@ -109,6 +112,7 @@ export const screenName = {
   OCCASION: 'occasion',
   SHOPPING_LIST: 'shoppingList',
   SHOPPING_LIST_Detail: 'shoppingListDetail',
+  MYFAVORITES_SCREEN: 'myFavorites',
   SHOPPING_LIST_SCREEN: 'shoppingList',
   CHOOSE_STORE: 'chooseAStore',
   USER_DETAIL: 'userDetail',
@@ -153,6 +157,7 @@ export const eventName = {
   COUPON_UNCLIP_ERROR: 'coupon_unclip_error',
   COUPON_UNCLIP_CANCEL: 'coupon_unclip_cancel',
   COUPON_REDEMPTION: 'coupon_redemption',
+  SEARCH_ATTEMPT: 'search_attempt',
   PRODUCT_SEARCH: 'product_search_result',
   COUPON_SEARCH: 'coupon_search_result',
   SEARCH_RESULT_CLICK: 'search_result_click',
@@ -235,6 +240,7 @@ export const eventName = {
   SHOPPING_DETAIL_SORT_CLICK: 'favoritelist_sorting',
   SHOPPING_DETAIL_LIST_EMPTY: 'favorite_list_empty',
   CREATE_NEW_LIST: 'create_list',
+  DELETE_FAVORITE: 'delete_favorite',
   DELETE_FAVORITE_LIST: 'delete_list',
   RENAME_FAVORITE_LIST: 'rename_list',
   ADD_TO_FAVORITE_LIST: 'addTo_favorites',
@@ -293,6 +299,8 @@ export const eventValues = {
   SPONSERED_COUPEN_CAROUSAL_PDP: 'sponsored coupon carousel pdp',
   KXApp: 'KX App',
   ZVApp: 'ZV App',
+  SINGLE_PRODUCT_DELETE: 'single_delete',
+  BULK_DELETE: 'bulk_delete',
 } as const
 
 export const favoriteEventPageName = {

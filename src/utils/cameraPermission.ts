@@ -6,7 +6,7 @@ import {showSingleButtonAlert} from './alerts'
 const isCameraGranted = async () => (await permissions.camera.check()) === 'granted'
 
 /** Sends the shopper to the system settings, the only place that can still grant the camera. */
-const showCameraPrompt = () =>
+export const showCameraPrompt = () =>
   showSingleButtonAlert(
     getLocalizedString('cameraPermissionPrompt.title'),
     getLocalizedString('cameraPermissionPrompt.message'),

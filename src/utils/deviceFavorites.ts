@@ -21,6 +21,7 @@ export const saveMyFavourites = (products: ProductRecord[]) =>
 
 const othersThan = ({id}: ProductRecord) => getMyFavouriteList().filter(other => other.id !== id)
 
-export const addToMyFavorites = (product: ProductRecord) => saveMyFavourites([...othersThan(product), product])
+export const addToMyFavorites = (product: ProductRecord) =>
+  saveMyFavourites([...othersThan(product), product])
 
 export const removeFromMyFavourite = (product: ProductRecord) => saveMyFavourites(othersThan(product))

@@ -8,6 +8,9 @@ import {eventName} from './analyticsNames'
 import {type AnalyticsEventParams, GAManager} from './GAManager'
 import {navigateToMessageCentre, navigateToPage} from './linkRouter'
 
+/** Values of the stored push permission. "undefined": the shopper has switched push off in the app. */
+export const notificationStates = {GRANTED: 'granted', BLOCKED: 'blocked', UNDEFINED: 'undefined'} as const
+
 const OPENED_EVENT_DELAY = 1000
 const LONGEST_TEXT = 99
 

@@ -2,6 +2,8 @@ import {getDefaultStoreID, getZipCode} from '../config/configuration'
 import {StorageKeys} from '../localStorage/constants'
 import {LocalStorage} from '../localStorage/kxStorage'
 import {getTimeInZone} from '../platform/clock'
+import type {StoreAddress, StoreOperationDay, StoreRecord} from '../types/store'
+import {getCurrentDayName} from './dates'
 
 const THRESHOLD_MINUTES = 120
 
@@ -29,6 +31,23 @@ export const isTimeWithIn2HourThreshold = (closingTime?: string | null, timeZone
   const minutesLeft = closing - (now.hour * 60 + now.minute)
   return minutesLeft > 0 && minutesLeft <= THRESHOLD_MINUTES
 }
+
+export const isToday = ({day}: StoreOperationDay) => day === getCurrentDayName().toUpperCase()
+
+/** By the device's weekday. On a day without opening hours the entry has neither time. */
+export const getTodayHours = (store: StoreRecord) => store.storeOperationWeekly?.find(isToday)
+
+/** "8:00 AM - 9:00 PM"; empty for a day without hours. */
+export const getOpeningHours = (entry?: StoreOperationDay) =>
+  entry?.open && entry.close ? `${entry.open} - ${entry.close}`.toUpperCase() : ''
+
+/** The search and the details spell the zone's field differently. */
+export const isClosingSoon = (store: StoreRecord) =>
+  isTimeWithIn2HourThreshold(getTodayHours(store)?.close, store.geodata?.timezone || store.geodata?.timeZone)
+
+/** "Chesapeake, VA 23320"; what the record lacks is left out. */
+export const getCityLine = (address?: StoreAddress) =>
+  [address?.city, [address?.state, address?.postalCode].filter(Boolean).join(' ')].filter(Boolean).join(', ')
 
 type PickupStore = {
   storeId?: string
@@ -61,3 +80,7 @@ export const getStorePayload = <Base extends object>(
 export const getStoreId = () => LocalStorage.getItem<string>(StorageKeys.STORE_ID) ?? getDefaultStoreID()
 
 export const getDistanceUOM = (unit?: string) => (unit === 'mile' ? 'mi' : '')
+
+// Only what would end the query or, on Android, make a label of it; the maps apps take the rest as it is.
+export const escapeMapQuery = (text: string) =>
+  text.replace(/[%#&+?()]/g, sign => `%${sign.charCodeAt(0).toString(16).toUpperCase()}`)

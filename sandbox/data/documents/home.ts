@@ -57,11 +57,31 @@ const hotButtons: Block = {
   type: 'Hot Buttons',
   buttons: [
     {title: "What's New", imageUrl: 'icons/sparkles.svg', buttonBgColor: '#FFEFE5', ...appLink('whatNew')},
-    {title: 'Weekly Ad', imageUrl: 'icons/newspaper-orange.svg', ...appLink('flyers')},
-    {title: 'Shopping List', imageUrl: 'icons/list-teal.svg', ...appLink('shoppingList')},
-    {title: 'Coupons', imageUrl: 'icons/coupon-red.svg', ...appLink('coupons')},
-    {title: 'Find a Store', imageUrl: 'icons/storeFront-teal.svg', ...appLink('store')},
-    {title: 'Help', imageUrl: 'icons/megaphone-blue.svg', ...frameLink('faq-general')},
+    {
+      title: 'Weekly Ad',
+      imageUrl: 'icons/newspaper-orange.svg',
+      buttonBgColor: '#DCE8FB',
+      ...appLink('flyers'),
+    },
+    {
+      title: 'Shopping List',
+      imageUrl: 'icons/list-teal.svg',
+      buttonBgColor: '#CDEBE4',
+      ...appLink('shoppingList'),
+    },
+    {title: 'Coupons', imageUrl: 'icons/coupon-red.svg', buttonBgColor: '#FDE3E1', ...appLink('coupons')},
+    {
+      title: 'Find a Store',
+      imageUrl: 'icons/storeFront-teal.svg',
+      buttonBgColor: '#FDF1C9',
+      ...appLink('store'),
+    },
+    {
+      title: 'Help',
+      imageUrl: 'icons/megaphone-blue.svg',
+      buttonBgColor: '#ECE5F8',
+      ...frameLink('faq-general'),
+    },
   ],
 }
 
@@ -89,9 +109,9 @@ const timeOfDay: Block = {
 
 const cleaningCarousel: Block = {
   type: 'Product Carousal',
-  promoTitle: 'A clean house by noon',
+  promoTitle: 'Shine for small change',
   promoCopy: 'Sprays, wipes and sponges from $1.50. Music not included.',
-  promoImage: '/pictures/banners/home-clean.svg',
+  promoImage: '/pictures/banners/promo-clean.svg',
   ctaCopy: 'Shop cleaning',
   ctaButtonWidth: 130,
   leftSideWidth: '50%',
@@ -108,7 +128,7 @@ const breakfastCarousel: Block = {
   type: 'Product Carousal',
   promoTitle: 'Breakfast for the whole crew',
   promoCopy: 'Cereal, juice and pancakes for less than a drive-through.',
-  promoImage: '/pictures/banners/home-breakfast.svg',
+  promoImage: '/pictures/banners/promo-breakfast.svg',
   ctaCopy: 'Fill the bowls',
   ctaButtonWidth: 130,
   leftSideWidth: '50%',
@@ -176,7 +196,7 @@ const occasions: Block = {
 const trendingHome: Block = {
   type: 'Trending Categories',
   homeBanner: banner(
-    'home-cozy',
+    'home-kitchen',
     'Trending',
     'Small changes at home',
     'Shop home',
@@ -288,8 +308,8 @@ export const kovexHome: Block[] = [
   plain('RECENTLY_VIEWED_PRODUCT_CAROUSEL'),
   trendingPlay,
   quickTiles,
-  plain('Ads and Books'),
   breakfastCarousel,
+  plain('Ads and Books'),
   family,
   plain('Banner CTA'),
   plain('Explore All Product Categories Tile'),
@@ -324,9 +344,9 @@ export const zolvaneHome: Block[] = [
   trendingPlay,
   promoted,
   finds,
-  quickTiles,
   plain('Ads and Books'),
   family,
+  quickTiles,
   plain('Banner CTA'),
   plain('Explore All Product Categories Tile'),
 ]

@@ -11,6 +11,7 @@ import * as more from './more'
 import * as onboarding from './onboarding'
 import * as orders from './orders'
 import * as products from './products'
+import * as social from './social'
 import * as stars from './stars'
 import * as stores from './stores'
 import * as tabBar from './tabBar'
@@ -43,6 +44,7 @@ export const Icons = {
   ...stores,
   ...onboarding,
   ...more,
+  ...social,
   ...favorites,
   ...cards,
   ...orders,

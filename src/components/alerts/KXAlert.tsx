@@ -80,14 +80,19 @@ export function KXAlert({
             style={[styles.footer, (isZVLocationAlert || isProfileSuccessAlert) && styles.widerSides]}
             testID="KXAlert:Footer"
           >
-            <KXButton {...cancelButton} style={styles.link} textStyle={look.link} />
+            {/* A blank title only keeps the place. */}
+            {cancelBtnTitle === ' ' ? (
+              <View />
+            ) : (
+              <KXButton {...cancelButton} style={styles.link} textStyle={look.link} />
+            )}
             {okBtnTitle ? (
               <KXButton
                 type={look.primaryType}
                 size="small"
                 title={okBtnTitle}
                 onPress={() => okBtnClick?.()}
-                style={[styles.primary, look.primary, {flex: isProfileSuccessAlert ? 0.5 : 0.75}]}
+                style={[styles.primary, look.primary, isProfileSuccessAlert ? styles.half : styles.most]}
                 textStyle={look.primaryTitle}
                 testID="KXALert:PrimaryButton"
               />
@@ -182,6 +187,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  most: {flex: 0.75},
+  half: {flex: 0.5, minWidth: WD(168)},
   singleFooter: {marginBottom: HD(8), marginHorizontal: WD(16)},
   singleLink: {
     minHeight: HD(44),

@@ -79,17 +79,12 @@ export default function KXInputView({
   return (
     <View>
       {showTitle && (
-        <Text
-          accessibilityLabel={title}
-          style={[
-            styles.title,
-            titleLabelStyle,
-            isAppZV() && showErrorLabel && showInlineError && styles.titleWithError,
-          ]}
+        <FieldTitle
+          title={title}
+          hasError={showErrorLabel && showInlineError}
+          style={titleLabelStyle}
           testID={titleViewTestID}
-        >
-          {title}
-        </Text>
+        />
       )}
       {isTypeCard ? (
         <KXTextInputCard
@@ -106,18 +101,45 @@ export default function KXInputView({
         <KXTextInput {...input} showError={showInlineError} onTextInputBlur={onBlur} />
       )}
       {showInlineError && (
-        <View style={[styles.errorRow, getPlaceUnder(inputViewStyle)]}>
-          {showErrorLabel && <Glyphs.ExclamationIcon size={20} color={readColor(Core.Support.error)} />}
-          <Text
-            accessibilityLabel={errorMessage}
-            accessibilityRole="alert"
-            style={styles.error}
-            testID={errorMessageTestID}
-          >
-            {errorMessage}
-          </Text>
-        </View>
+        <FieldError
+          message={errorMessage}
+          hasMark={showErrorLabel}
+          inputViewStyle={inputViewStyle}
+          testID={errorMessageTestID}
+        />
       )}
+    </View>
+  )
+}
+
+type FieldTitleProps = {title: string; hasError: boolean; style?: StyleProp<TextStyle>; testID: string}
+
+export function FieldTitle({title, hasError, style, testID}: FieldTitleProps) {
+  return (
+    <Text
+      accessibilityLabel={title}
+      style={[styles.title, style, isAppZV() && hasError && styles.titleWithError]}
+      testID={testID}
+    >
+      {title}
+    </Text>
+  )
+}
+
+type FieldErrorProps = {
+  message: string
+  hasMark?: boolean
+  inputViewStyle?: StyleProp<ViewStyle>
+  testID: string
+}
+
+export function FieldError({message, hasMark = true, inputViewStyle, testID}: FieldErrorProps) {
+  return (
+    <View style={[styles.errorRow, getPlaceUnder(inputViewStyle)]}>
+      {hasMark && <Glyphs.ExclamationIcon size={20} color={readColor(Core.Support.error)} />}
+      <Text accessibilityLabel={message} accessibilityRole="alert" style={styles.error} testID={testID}>
+        {message}
+      </Text>
     </View>
   )
 }

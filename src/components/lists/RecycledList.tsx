@@ -2,6 +2,7 @@ import {FlashList, type FlashListProps, type FlashListRef} from '@shopify/flash-
 import type {Ref} from 'react'
 import {StyleSheet} from 'react-native'
 import {RefreshControl} from '../../platform/RefreshControl'
+import {isBrowser} from '../../platform/system'
 import {KXLoader} from '../loader/KXLoader'
 import {Core, readColor} from '../tokens/colors'
 import {HD} from '../tokens/scaling'
@@ -27,6 +28,9 @@ export type RecycledListProps<Item> = Omit<FlashListProps<Item>, Replaced> & {
   /** Shows a loader below the entries. */
   isLoadingMore?: boolean
 }
+
+// For a style rule in public/index.html.
+const browserMark = isBrowser && {dataSet: {recycledList: ''}}
 
 /**
  * A long list or grid that fills its parent. Rows are reused for other entries: what a row keeps in its own state
@@ -79,6 +83,7 @@ export function RecycledList<Item>({
           />
         )
       }
+      {...browserMark}
       {...rest}
     />
   )

@@ -13,12 +13,13 @@ export const useNoClickAfterDrag = () => {
   useEffect(() => {
     if (!isBrowser) return
     const element = frame.current as unknown as HTMLElement
-    let startX = 0
+    let start = {x: 0, y: 0}
     const begin = (event: PointerEvent) => {
-      startX = event.clientX
+      start = {x: event.clientX, y: event.clientY}
     }
     const click = (event: MouseEvent) => {
-      if (event.detail > 0 && Math.abs(event.clientX - startX) > dragSlop) event.stopPropagation()
+      const distance = Math.hypot(event.clientX - start.x, event.clientY - start.y)
+      if (event.detail > 0 && distance > dragSlop) event.stopPropagation()
     }
     const keepPicture = (event: Event) => event.preventDefault()
     element.addEventListener('pointerdown', begin, true)

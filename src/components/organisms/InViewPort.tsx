@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useRef} from 'react'
 import {Dimensions, View, type ViewProps} from 'react-native'
+import {useIsFocused} from '../../hooks/useFocus'
 import {isBrowser} from '../../platform/system'
 
 export const IN_VIEW_TEST_ID = 'BannerAds: IN_VIEW_TEST_ID'
@@ -27,9 +28,13 @@ const isInViewPort = ({top, bottom, right}: Edges) => {
   return bottom !== 0 && top >= 0 && bottom - height < 1 && right > 0 && right - width < 1
 }
 
-/** Tells when its content comes into view or leaves it, and tells again after each change of its properties. */
+/**
+ * Tells when its content comes into view or leaves it, and tells again after each change of its properties. On a
+ * hidden screen it measures nothing.
+ */
 export function InViewPort(props: InViewPortProps) {
   const {onChange, delay = 100, disabled = false, ...rest} = props
+  const isFocused = useIsFocused()
   const view = useRef<View>(null)
   const edges = useRef<Edges>({top: 0, bottom: 0, right: 0})
   const reported = useRef<{isVisible: boolean; props: InViewPortProps}>(undefined)
@@ -46,10 +51,10 @@ export function InViewPort(props: InViewPortProps) {
   })
 
   useEffect(() => {
-    if (disabled) return
+    if (disabled || !isFocused) return
     const timer = setInterval(() => check(), delay)
     return () => clearInterval(timer)
-  }, [delay, disabled])
+  }, [delay, disabled, isFocused])
 
   return <View collapsable={false} {...rest} ref={view} />
 }

@@ -14,6 +14,7 @@ type KXTwoTopTabsProps = {
   tab2Title?: string
   /** Told the tab's index at mount and at each press. With `showActiveViews` it also gives the tab's view. */
   selectedTab: ((index: number) => ReactNode) | ((index: number) => void)
+  initialTab?: number
   onTabChange?: (isSecondTab: boolean) => void
   onViewChange?: () => void
   showActiveViews?: boolean
@@ -28,15 +29,16 @@ export function KXTwoTopTabs({
   tab1Title,
   tab2Title,
   selectedTab,
+  initialTab = 0,
   onTabChange,
   onViewChange,
   showActiveViews = false,
   showDescriptionAndSpecifications = false,
 }: KXTwoTopTabsProps) {
-  const [activeIndex, setActiveIndex] = useState(0)
+  const [activeIndex, setActiveIndex] = useState(initialTab)
 
   const reportFirstTab = useEffectEvent(() => {
-    selectedTab(0)
+    selectedTab(initialTab)
   })
   useEffect(() => reportFirstTab(), [])
 

@@ -16,6 +16,8 @@ export type SheetHeaderProps = {
   showCloseButton?: boolean
   closeTestID?: string
   closeLabel?: string
+  closeHint?: string
+  closeIconSize?: number
   /** Stands opposite the close button, such as "Reset". */
   headerAction?: ReactNode
 }
@@ -27,6 +29,8 @@ export function SheetHeader({
   showCloseButton = Boolean(title),
   closeTestID = 'BottomSheet:Close',
   closeLabel = 'Close',
+  closeHint,
+  closeIconSize = 16,
   headerAction,
   onClose,
 }: SheetHeaderProps & {onClose: () => void}) {
@@ -45,11 +49,12 @@ export function SheetHeader({
             {showCloseButton && (
               <Touchable
                 accessibilityLabel={closeLabel}
+                accessibilityHint={closeHint}
                 onPress={() => onClose()}
                 style={styles.close}
                 testID={closeTestID}
               >
-                <Glyphs.CloseIcon size={16} color={readColor(Core.Neutral.n90)} />
+                <Glyphs.CloseIcon size={closeIconSize} color={readColor(Core.Neutral.n90)} />
               </Touchable>
             )}
           </View>

@@ -18,6 +18,7 @@ export const checkout = {
     city: 'City*',
     state: 'State*',
     selectState: 'Select',
+    searchState: 'Search',
     zipCode: 'Zip Code*',
     phone: 'Phone Number*',
     firstNameRequiredErrorMessage: 'First name is required',

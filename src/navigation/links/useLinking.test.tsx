@@ -1,4 +1,4 @@
-import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native'
 import {shownRoute, signIn} from '../../../test/openScreen'
 import {App} from '../../App'
 import {device, sendUrl, setAppState} from '../../platform/__mocks__/device'
@@ -23,7 +23,7 @@ it.each([
   ['kxshop://home', 'Home'],
   ['kxshop://users/RESET1', 'ChangePassd'],
   ['kxshop://order/5', 'LinkingErrorScreen'],
-  ['kxshop://store', 'Plp'],
+  ['kxshop://message/inbox', 'Plp'],
 ])('opens %s from the cart tab', async (url, name) => {
   await startApp()
   await act(async () => fireEvent.press(screen.getByTestId(tabsTestID.cart)))
@@ -40,5 +40,7 @@ it('keeps what arrives while the app is away until it is back', async () => {
   expect(shownRoute()?.name).toBe('Home')
   // The first return without a stored time shows the home screen anew.
   await act(async () => setAppState('active'))
-  expect(shownRoute()).toMatchObject({name: 'Plp', params: {messageId: '7'}})
+  await waitFor(() =>
+    expect(shownRoute()).toMatchObject({name: 'inboxMessageDetailScreen', params: {messageId: '7'}}),
+  )
 })

@@ -1,22 +1,17 @@
 import {ScrollView, StyleSheet} from 'react-native'
 import {Icons} from '../../assets/icons/Icons'
 import {EmptyPage} from '../../components/layout/EmptyPage'
+import {RecentlyViewedProductCarousel} from '../../components/organisms/productCarousel/RecentlyViewedProductCarousel'
+import {KXHeader} from '../../components/organisms/searchBar/KXHeader'
 import {HD, WD} from '../../components/tokens/scaling'
 import {getLocalizedString} from '../../localization/localization'
-import {KXPlpSearchHeader} from './KXPlpSearchHeader'
-import {RecentlyViewedProductCarousel} from './RecentlyViewedProductCarousel'
 import {useLinkingErrorComponent} from './useLinkingErrorComponent'
 
 export function LinkingErrorComponent() {
-  const {onBackPress, onScanClicked, onClickHeader, onExploreClick} = useLinkingErrorComponent()
+  const {onExploreClick} = useLinkingErrorComponent()
   return (
     <>
-      <KXPlpSearchHeader
-        testID="Header"
-        onBackPress={onBackPress}
-        onScanClick={onScanClicked}
-        onClicked={onClickHeader}
-      />
+      <KXHeader />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <EmptyPage
           drawing={<Icons.LargeSearch width={WD(96)} height={WD(96)} />}

@@ -1,6 +1,5 @@
 import type {Dispatch} from '@reduxjs/toolkit'
 import {getCidValue} from '../../config/configuration'
-import {getLocalizedString} from '../../localization/localization'
 import {StorageKeys} from '../../localStorage/constants'
 import {logFailure} from '../../localStorage/credentials'
 import {LocalStorage} from '../../localStorage/kxStorage'
@@ -10,8 +9,6 @@ import {GET_COUPON_WALLET} from '../../requests/actions'
 import type {CouponWalletResponse} from '../../types/coupon'
 import type {UserRecord} from '../../types/user'
 import {eventName} from '../../utils/analyticsNames'
-import {SEARCH_COUPONS_IBOTTA_TABS} from '../../utils/constants/coupons'
-import {getClippedCouponCount} from '../../utils/couponStorage'
 import {customerTags} from '../../utils/customerTags'
 import {EpsilonEvents, sendEventToEpsilon} from '../../utils/epsilon'
 import {GAManager} from '../../utils/GAManager'
@@ -40,11 +37,6 @@ const getCouponWalletData = (dispatch: Dispatch) => {
       LocalStorage.saveItem(StorageKeys.IBOTTA_COUPON_WALLET, responseData.couponWallet)
     dispatch(GET_COUPON_WALLET({cid, callback}))
   }
-  const [before, after] = [
-    getLocalizedString('searchCoupons.clipped'),
-    getLocalizedString('searchCoupons.closingBracket'),
-  ]
-  SEARCH_COUPONS_IBOTTA_TABS[1] = `${before}${getClippedCouponCount()}${after}`
 }
 
 export const refreshWalletLater = (dispatch: Dispatch) => {

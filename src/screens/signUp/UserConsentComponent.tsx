@@ -2,47 +2,27 @@ import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Glyphs} from '../../assets/icons/Glyphs'
 import KXCheckBox from '../../components/checkbox/KXCheckBox'
+import {type ConsentPage, openConsentPage} from '../../components/organisms/form/consentLinks'
 import {Text} from '../../components/text/Text'
 import {Core, readColor} from '../../components/tokens/colors'
 import {HD, WD} from '../../components/tokens/scaling'
 import {KXStyle} from '../../components/tokens/textPresets'
 import {isAppZV} from '../../config/brand'
-import {getWebBaseUrl, getWebsiteUrl} from '../../config/configuration'
 import {useNavigation} from '../../hooks/useNavigation'
 import {getLocalizedString, type LocalizationKey} from '../../localization/localization'
-import RouteNames from '../../utils/routeNames'
 import type {SignUp} from './useSignUpComponent'
 
-export const SignUpHyperTextButtons = {
-  privacyPolicy: 'privacyPolicy',
-  termsAndCondition: 'termsAndCondition',
-  tavloCouponTermsAndCondition: 'tavloCouponTermsAndCondition',
-} as const
-
-type ConsentLink = {
-  text: LocalizationKey
-  page: Parameters<typeof getWebsiteUrl>[0]
-  title: LocalizationKey
-  testID: string
-}
-
-const links: Record<keyof typeof SignUpHyperTextButtons, ConsentLink> = {
+const links: Record<ConsentPage, {text: LocalizationKey; testID: string}> = {
   privacyPolicy: {
     text: 'signUP.privacyPolicyLabel',
-    page: 'PRIVACY_POLICY_URL',
-    title: 'legalSettings.subheading1',
     testID: 'UserConsentComponent:PrivacyPolicyButton',
   },
   termsAndCondition: {
     text: 'signUP.termsLable',
-    page: 'TERMS_AND_CONDITIONS_URL',
-    title: 'legalSettings.subheading2',
     testID: 'UserConsentComponent:TermsAndConditionButton',
   },
   tavloCouponTermsAndCondition: {
     text: 'signUP.tavloCouponsLabel',
-    page: 'TAVLO_COUPON_TERMS_URL',
-    title: 'legalSettings.subheading3',
     testID: 'UserConsentComponent:TavloCouponTermsAndConditionButton',
   },
 }
@@ -103,15 +83,8 @@ function ConsentRow({label, onClicked, testID, children}: ConsentRowProps) {
 function TermsText() {
   const navigation = useNavigation()
 
-  const onLinkPress = (id: keyof typeof SignUpHyperTextButtons) => {
-    const {page, title} = links[id]
-    navigation.navigate(RouteNames.webview, {
-      url: `${getWebBaseUrl()}${getWebsiteUrl(page) ?? ''}`,
-      title: getLocalizedString(title),
-    })
-  }
-  const linkTo = (id: keyof typeof SignUpHyperTextButtons) => (
-    <Text onPress={() => onLinkPress(id)} style={styles.link} testID={links[id].testID}>
+  const linkTo = (id: ConsentPage) => (
+    <Text onPress={() => openConsentPage(navigation, id)} style={styles.link} testID={links[id].testID}>
       {getLocalizedString(links[id].text)}
     </Text>
   )

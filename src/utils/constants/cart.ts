@@ -1,4 +1,5 @@
 export const maxOrderQuantity = 100
+export const DELIVERY_OPTION_PICKUP = 'bopis'
 export const PRODUCT_COUNTER_MIN_COUNT = 1
 export const PRODUCT_COUNTER_MAX_COUNT = 6
 export const PRODUCT_COUNTER_ICON_TYPE_REMOVE = 'remove'

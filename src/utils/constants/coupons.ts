@@ -22,8 +22,8 @@ export const COUPONS_FOR_YOU = 'COUPONS_FOR_YOU'
 export const SPONSORED_COUPON_FLAG = 'featured'
 /** The shopper token of an account for which the coupon service issued none. */
 export const ERROR_TOKEN = 'errorToken'
-/** Shared by all screens: each login writes the number of clipped coupons into the second title. */
-export const SEARCH_COUPONS_IBOTTA_TABS: string[] = [
+/** The hub writes the number of clipped coupons into the second title once it knows the wallet. */
+export const SEARCH_COUPONS_IBOTTA_TABS: readonly string[] = [
   'Recommended',
   'Clipped(0)',
   'Associate Offers',

@@ -79,6 +79,9 @@ const styles = StyleSheet.create({
     width: diameter,
     height: diameter,
     borderRadius: diameter / 2,
+    // Some pictures are white to their edge.
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: readColor(Core.Neutral.n20),
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',

@@ -7,7 +7,7 @@ import {KXStyle} from '../../tokens/textPresets'
 
 type MainButtonProps = Pick<
   ComponentProps<typeof KXButton>,
-  'title' | 'onPress' | 'disable' | 'accessibilityLabel' | 'testID'
+  'title' | 'onPress' | 'disable' | 'accessibilityLabel' | 'accessibilityHint' | 'style' | 'testID'
 >
 
 /** The button that leads on from a form or a step. */

@@ -1,0 +1,31 @@
+import type {ReactNode} from 'react'
+import {StyleSheet} from 'react-native'
+import {isAppZV} from '../../../config/brand'
+import {BottomSheet} from '../../sheet/BottomSheet'
+import {HD, WD} from '../../tokens/scaling'
+
+type FormSheetProps = {
+  visible: boolean
+  accessibilityLabel: string
+  cornerRadius: number
+  testID: string
+  children: ReactNode
+}
+
+const stayOpen = () => {}
+
+/** A sheet that only its form closes, so that a stray tap or the back key doesn't cost what was typed. */
+export function FormSheet({cornerRadius, ...props}: FormSheetProps) {
+  return (
+    <BottomSheet
+      {...props}
+      onClose={stayOpen}
+      closeOnBackdrop={false}
+      closeOnSwipe={false}
+      style={{borderTopLeftRadius: WD(cornerRadius), borderTopRightRadius: WD(cornerRadius)}}
+      contentStyle={[styles.content, {paddingTop: HD(isAppZV() ? 24 : 36)}]}
+    />
+  )
+}
+
+const styles = StyleSheet.create({content: {paddingHorizontal: WD(20), paddingBottom: HD(30)}})

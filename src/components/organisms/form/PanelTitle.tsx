@@ -1,0 +1,61 @@
+import type {ReactNode} from 'react'
+import {type StyleProp, StyleSheet, type TextStyle, View} from 'react-native'
+import {Glyphs} from '../../../assets/icons/Glyphs'
+import {isAppZV} from '../../../config/brand'
+import {getLocalizedString} from '../../../localization/localization'
+import {reachBeyond, Touchable} from '../../buttons/Touchable'
+import {Text} from '../../text/Text'
+import {Core, readColor} from '../../tokens/colors'
+import {WD} from '../../tokens/scaling'
+import {KXStyle} from '../../tokens/textPresets'
+
+type PanelTitleProps = {
+  title: string
+  accessibilityLabel?: string
+  onClose: () => void
+  /** A control before the title. */
+  leading?: ReactNode
+  titleStyle?: StyleProp<TextStyle>
+  testID?: string
+  titleTestID?: string
+  closeTestID?: string
+}
+
+/** The first row of a form in a sheet: its title and the close button. */
+export function PanelTitle({
+  title,
+  accessibilityLabel,
+  onClose,
+  leading,
+  titleStyle,
+  testID,
+  titleTestID,
+  closeTestID,
+}: PanelTitleProps) {
+  return (
+    <View style={styles.row} testID={testID}>
+      {leading}
+      <Text
+        accessibilityRole="header"
+        accessibilityLabel={accessibilityLabel}
+        style={[isAppZV() ? KXStyle.preset06_bold : KXStyle.preset05_bold, styles.title, titleStyle]}
+        testID={titleTestID}
+      >
+        {title}
+      </Text>
+      <Touchable
+        accessibilityLabel={getLocalizedString('accessibilityLabel.closeButton')}
+        onPress={() => onClose()}
+        style={reachBeyond(WD(14))}
+        testID={closeTestID}
+      >
+        <Glyphs.CloseIcon size={16} color={readColor(Core.Neutral.n90)} />
+      </Touchable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: WD(16)},
+  title: {flex: 1},
+})

@@ -1,0 +1,68 @@
+// biome-ignore-all format: one line per constant
+
+/** The types of the home's rows, and the names of its placements. Documents and analytics rely on each spelling. */
+export const HomeBlockType = {
+  DEFAULT_COMPONENT:                      '',
+  SEARCH_COMPONENT:                       'Search Header',
+  HOME_TITLE_COMPONENT:                   'Home Title Component',
+  ANNOUNCEMENT_BANNER:                    'Announcement_Banner',
+  HEADER_COMPONENT:                       'Header Component',
+  STORE_COMPONENT:                        'Store Component',
+  MENU_BANNER:                            'Menu Banner',
+  BANNER_AD_CAROUSEL:                     'Banner Ad Carousal',
+  TAVLO_COUPONS_CAROUSAL:                 'Tavlo Coupons Carousal',
+  EXPIRING_COUPONS_CAROUSAL:              'expiringSoonCoupon',
+  ADS_AND_BOOKS:                          'Ads and Books',
+  PRODUCT_CAROUSAL:                       'Product Carousal',
+  TOP_CATEGORIES:                         'Top Categories',
+  COUPON_CATEGORY:                        'Coupon Categories',
+  OCCASION_DRIVER:                        'Occasion Driver',
+  BANNER_CTA:                             'Banner CTA',
+  AD:                                     'Ad',
+  CONTENT_CAROUSEL:                       'Content Carousel',
+  HOT_BUTTONS:                            'Hot Buttons',
+  PROMOTED_PRODUCTS_CAROUSEL:             'Promoted Products Carousel',
+  TRENDING_CATEGORIES_COMPONENT:          'Trending Categories',
+  EXPLORE_PRODUCT_CATEGORY_TILE:          'Explore All Product Categories Tile',
+  QUICK_TILES:                            'Quick Tiles',
+  THRILLING_FINDS:                        'Thrilling Finds',
+  FAMILY_BRAND:                           'familyBrands',
+  TIME_OF_DAY_PRODUCT_CAROUSEL:           'Time of Day Product Carousel',
+  FEATURED_WEEKLY_AD:                     'Featured Weekly Ad',
+  FAVORITE_SHOPPING_LIST_CAROUSEL:        'FAVORITE_SHOPPING_LIST_CAROUSEL',
+  RECENTLY_VIEWED_PRODUCT_CAROUSEL:       'RECENTLY_VIEWED_PRODUCT_CAROUSEL',
+
+  // Placements and page names
+  HOMEPAGE_FIRST_CAROUSAL:                'HomePage_First_Carousal',
+  HOMEPAGE_SECOND_CAROUSAL:               'HomePage_Second_Carousal',
+  HOMEPAGE_THIRD_CAROUSAL:                'HomePage_Third_Carousal',
+  HOMEPAGE_FOURTH_CAROUSAL:               'HomePage_Fourth_Carousal',
+  HOMEPAGE:                               'Homepage',
+  BROWSE_PAGE_BANNER:                     'BROWSE_PAGE_BANNER',
+  LANDING_FIRST_OCCASIONHEADER_CAROUSAL:  'OccasioLayout_First_Header',
+  LANDING_SECOND_OCCASIONHEADER_CAROUSAL: 'OccasioLayout_Second_Header',
+  LANDING_THIRD_OCCASIONHEADER_CAROUSAL:  'OccasioLayout_Third_Header',
+
+  // Types that draw nothing
+  NOT_AVAILABLE:                          'N/A',
+  PRODUCT_SCAN_COMPONENT:                 'Product Scan Component',
+  CATEGORY_LISTING_COMPONENT:             'category listing',
+  OCCASION_CATEGORIES_COMPONENT:          'Occasion Categories',
+  BEST_SELLING_PRODUCT_CAROUSEL:          'Best Selling Items',
+} as const
+
+export const OccasionTileType = {
+  SEARCH_COMPONENT:                  'Search Header',
+  MENU_BANNER:                       'Menu Banner',
+  OCCASION_CATEGORY_CAROUSAL_SLOT_1: 'OCCASION_CATEGORY_CAROUSAL_SLOT_1',
+  OCCASION_CATEGORY_CAROUSAL_SLOT_2: 'OCCASION_CATEGORY_CAROUSAL_SLOT_2',
+  OCCASION_CATEGORY_CAROUSAL_SLOT_3: 'OCCASION_CATEGORY_CAROUSAL_SLOT_3',
+  OCCASION_TEXT_01:                  'OCCASION_TEXT_01',
+  OCCASION_BEST_SELLING_SLOT_1:      'OCCASION_BEST_SELLING_SLOT_1',
+  OCCASION_BEST_SELLING_SLOT_2:      'OCCASION_BEST_SELLING_SLOT_2',
+  OCCASION_BEST_SELLING_SLOT_3:      'OCCASION_BEST_SELLING_SLOT_3',
+  OCCASION_RELATED_COUPON_SLOT_1:    'OCCASION_RELATED_COUPON_SLOT_1',
+  OCCASION_RELATED_COUPON_SLOT_2:    'OCCASION_RELATED_COUPON_SLOT_2',
+  OCCASION_RELATED_COUPON_SLOT_3:    'OCCASION_RELATED_COUPON_SLOT_3',
+  AD_UNIT:                           'Ad',
+} as const
