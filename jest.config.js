@@ -6,7 +6,6 @@ const letThrough = [
   'react-navigation',
   '@react-navigation',
   '@shopify/flash-list',
-  '@gorhom/bottom-sheet',
   'lucide-react-native',
   '@noble',
   'immer',
@@ -25,8 +24,8 @@ const compile = [babelJest, {...babelOptions, caller: {...babelOptions.caller, s
 module.exports = {
   preset: 'jest-expo',
   testEnvironment: '<rootDir>/test/environment.js',
-  // A busy machine is no fault of the app.
-  testTimeout: 20_000,
+  // A busy machine is no fault of the app, nor is compiling a screen on its first use.
+  testTimeout: 60_000,
   // The icon library ships its single icons as .mjs files.
   transform: {...transform, '\\.[jt]sx?$': compile, '\\.mjs$': compile},
   testMatch: ['<rootDir>/{src,sandbox,test,scripts}/**/*.test.ts?(x)'],

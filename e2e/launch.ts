@@ -36,7 +36,7 @@ export const startSandbox = async () => {
 /** Signs in on a phone and a server of its own, so that the journey's log and planned answers stay untouched. */
 const recordSignIn = async (browser: Browser, brand: Brand, email: string) => {
   const {sandbox, stop} = await startSandbox()
-  const page = await browser.newPage()
+  const page = await browser.newPage({viewport: {width: 390, height: 844}})
   try {
     await page.goto(`${sandbox.url}/?brand=${brand}`)
     await page.getByTestId('Onboarding:LoginBtn').click()

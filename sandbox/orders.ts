@@ -2,7 +2,7 @@ import {randomUUID} from 'node:crypto'
 import type {OrderStatus} from '../src/types/order'
 import {type Account, cartOwner} from './accounts'
 import {linesOf, round, totalsOf, unitPrice} from './cart'
-import {longDate} from './data/clock'
+import {longDate, shortDate} from './data/clock'
 import type {OrderData, OrderItemData} from './data/types'
 import {type Call, type Fields, type Handler, noContent, ok, Refusal, type Route} from './router'
 import type {State} from './state'
@@ -20,7 +20,7 @@ const asOfNow = (state: State, order: OrderData): OrderData => {
   const step = progress.find(([minutes]) => Date.now() - placedAt >= minutes * 60_000)
   if (!step) return order
   const [, orderStatus, estimate] = step
-  return {...order, orderStatus, estimatedStatus: `${estimate} ${longDate(new Date())}`}
+  return {...order, orderStatus, estimatedStatus: `${estimate} ${shortDate(new Date())}`}
 }
 
 /** Where the shopper gets it: at the store, or at home. */
@@ -65,9 +65,10 @@ const itemRecord = (state: State, account: Account, order: OrderData, item: Orde
 
 const orderRecord = (state: State, account: Account, placed: OrderData) => {
   const order = asOfNow(state, placed)
-  const lines = order.items.flatMap(({productId, quantity}) => {
+  // What was canceled is not charged.
+  const lines = order.items.flatMap(({productId, quantity, cancelQuantity = 0}) => {
     const product = state.products.get(productId)
-    return product ? [{product, quantity}] : []
+    return product ? [{product, quantity: quantity - cancelQuantity}] : []
   })
   const {subTotal, totalTax, total} = totalsOf(lines)
   const discount = order.discount ?? 0
@@ -164,7 +165,7 @@ const placeOrder: Handler = (call, state) => {
     ciamId: account.ciamId,
     orderDate: longDate(now),
     orderStatus: 'Processing',
-    estimatedStatus: `Estimated pickup: ${longDate(now, 1)}`,
+    estimatedStatus: `Estimated pickup: ${shortDate(now, 1)}`,
     receiptNumber: `${store.storeNumber}${orderId.slice(2)}`,
     orderTrackingNumber: '',
     storeId: store.storeId,

@@ -85,7 +85,7 @@ const startValues = (state: State): Record<string, string> => {
     IS_SUBMIT_REVIEW_ENABLED: 'true',
     IS_ECOMMERCE_ENABLED: 'true',
     IS_YEXT_ENABLED: 'true',
-    IS_PROMOTION_REDEMPTION_ENABLED: 'true',
+    IS_PROMOTION_REDEMPTION_ENABLED: 'false',
     SMS_OPT_IN_ENABLED: 'true',
     IS_EMAIL_EDIT_ENABLED: 'true',
     IS_ASSOCIATE_OFFERS_ENABLED: 'true',

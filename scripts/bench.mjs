@@ -10,7 +10,10 @@ const chromium = installChromium()
 
 const emptyRoot = join(root, 'dist-empty')
 rmSync(emptyRoot, {recursive: true, force: true})
-await build('web')
+const words = process.argv.slice(2)
+const groups = words.filter((word, place) => !word.startsWith('--') && !/^--\w+$/.test(words[place - 1]))
+const systems = groups.length === 0 || groups.includes('bytecode') ? ['android', 'ios'] : []
+if ((await Promise.all(['web', ...systems].map(build))).includes(false)) process.exit(1)
 spawnSync(
   process.execPath,
   [join(root, 'node_modules/expo/bin/cli'), 'export', '--platform', 'web', '--output-dir', emptyRoot],
@@ -22,7 +25,7 @@ spawnSync(
 )
 await packFiles(emptyRoot)
 
-const {status} = spawnSync(process.execPath, ['--import', 'tsx', 'bench/run.ts'], {
+const {status} = spawnSync(process.execPath, ['--import', 'tsx', 'bench/run.ts', ...words], {
   cwd: root,
   env: {...process.env, ...(chromium ? {CHROMIUM_PATH: chromium} : {})},
   stdio: 'inherit',

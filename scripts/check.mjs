@@ -1,11 +1,12 @@
 import {run} from './run.mjs'
 
-/** Format, lint, types, what the React Compiler skips, import direction and cycles. */
+/** Format, lint, types, what the React Compiler skips, import direction, cycles and dead code. */
 export const check = () =>
   Promise.all([
     run('format and lint', ['biome', 'check', '--error-on-warnings', '.']),
     run('types', ['tsc', '--noEmit']),
     run('React Compiler', ['tsx', 'scripts/compiler.mjs']),
+    run('dead code', ['knip', '--no-progress']),
     run('imports', [
       'depcruise',
       '--config',

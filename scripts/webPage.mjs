@@ -2,6 +2,7 @@ import {readdirSync, readFileSync, writeFileSync} from 'node:fs'
 import {extname, join} from 'node:path'
 import {promisify} from 'node:util'
 import {brotliCompress, constants} from 'node:zlib'
+import {splitCode} from './splitCode.mjs'
 
 const textFiles = ['.html', '.js', '.css', '.json', '.svg', '.ttf', '.wasm']
 
@@ -19,8 +20,8 @@ export const packFiles = folder =>
   )
 
 /**
- * Finishes a web build. What several screens share is not needed by the first one: the page only names that file, and
- * the app loads it (`src/platform/loadCode.web.ts`). What the start asks for is fetched while the code still loads.
+ * Finishes a web build. The page runs the entry and only names the files that come later: the app loads
+ * them (`src/platform/loadCode.web.ts`). What the start asks for is fetched while the code still loads.
  */
 export const finishWebPage = async folder => {
   const services = process.env.EXPO_PUBLIC_VENDOR_SERVICES_URL ?? process.env.EXPO_PUBLIC_BASE_URL ?? ''
@@ -30,9 +31,12 @@ export const finishWebPage = async folder => {
       .filter(file => extname(file) === '.ttf')
       .map(file => `<link rel="preload" as="font" crossorigin href="/${file.replaceAll('\\', '/')}">`),
   ]
+  const {entry, lateCode} = splitCode(folder)
+  const list = `<script type="application/json" id="late-code">${JSON.stringify(lateCode)}</script>`
   const page = join(folder, 'index.html')
   const html = readFileSync(page, 'utf8')
-    .replace(/<script src="([^"]*__common-[^"]*)" defer><\/script>/, '<meta name="shared-code" content="$1">')
+    .replace(/<script src="[^"]*\/__common-[^"]*" defer><\/script>/, '')
+    .replace(/<script src="[^"]*\/index-[^"]*"/, () => `${list}<script src="${entry}"`)
     .replace('</head>', `${early.join('')}</head>`)
   writeFileSync(page, html)
   await packFiles(folder)

@@ -15,8 +15,8 @@ const url = `http://localhost:${(server.address() as AddressInfo).port}`
 // Read when the app's modules load: import this file before them.
 process.env.EXPO_PUBLIC_BASE_URL = url
 
-// True requests take longer while other tests run beside them.
-configure({asyncUtilTimeout: 5000})
+// True requests take longer while other tests run beside them, and a lazy screen is compiled during its first wait.
+configure({asyncUtilTimeout: 20_000})
 
 beforeEach(control.reset)
 afterAll(stop)

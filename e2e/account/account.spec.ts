@@ -8,8 +8,8 @@ const refusal = (message: string) => ({status: 400, body: {errors: [{message}]}}
 const profileUpdate = {method: 'PUT', path: '/profile-exp-svc/v2/users/*'}
 
 const openProfile = async (page: Page) => {
-  await sendLink(page, 'kxshop://account')
-  await press(page, 'AccountSettings:PersonalInfo:Personal and Contact Information')
+  await openTab(page, 'More')
+  await press(page, 'MoreTopTabsProfileContainer:TestID')
 }
 const edit = (page: Page, label: string) => press(page, `ProfileView:RenderItemMainView${label}`)
 const row = (page: Page, label: string) => shown(page, `ProfileView:RenderItemMainView${label}Value`)
@@ -66,8 +66,8 @@ test('changes the phone number and the password', async ({page, launch, sandbox}
 
 test('opts out and in', async ({page, launch, sandbox}) => {
   await launch({as: ann})
-  await sendLink(page, 'kxshop://account')
-  await press(page, 'AccountSubSettings:SubSettings:Communications')
+  await openTab(page, 'More')
+  await press(page, 'Support & Settings:Communications')
 
   sandbox.answer({...profileUpdate, ...refusal('Not now')})
   await toggle(page, 'EmailOptin:Section').click()
@@ -90,7 +90,8 @@ test('opts out and in', async ({page, launch, sandbox}) => {
 
 test('signs out: no tab keeps the shopper, and a late answer brings nothing back', async ({page, launch}) => {
   await launch({as: ann, config: withAccountTab})
-  await openProfile(page)
+  await sendLink(page, 'kxshop://account')
+  await press(page, 'AccountSettings:PersonalInfo:Personal and Contact Information')
   await openTab(page, 'MyAccount')
   await press(page, 'AccountSubSettings:SubSettings:Communications')
   let release = () => {}

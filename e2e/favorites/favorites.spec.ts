@@ -48,6 +48,23 @@ test('from a heart over a new list to its estimate and its deletion', async ({pa
   await expect(page.getByRole('button', {name: 'Shopping List 7/50 Items'})).toBeVisible()
 })
 
+test('a list keeps its place when a removal reloads it', async ({page, launch}) => {
+  await launch({as: 'ann@example.com'})
+  await sendLink(page, 'kxshop://shoppingList')
+  await press(page, 'FavoriteListCard:BottomDetailsActive')
+  const list = shown(page, 'ShoppingListDetail: ScrolleView')
+  await expect(shown(page, 'ShoppingList:ItemCount')).toHaveText('6 Products')
+  const scrollDown = () =>
+    list.evaluate(element => {
+      element.scroll({top: 300})
+      return element.scrollTop
+    })
+  await expect.poll(scrollDown).toBe(300)
+  await list.getByTestId('FavoriteButton:Selected').nth(2).dispatchEvent('click')
+  await expect(shown(page, 'ShoppingList:ItemCount')).toHaveText('5 Products')
+  expect(await list.evaluate(element => element.scrollTop)).toBe(300)
+})
+
 test('Zolvane keeps thirty favourites on the device, and a swipe makes room', async ({page, launch}) => {
   const key = 'myFavoriteListciam-ann'
   const others = Array.from({length: 28}, (_, index) => ({id: `gone${index}`}))

@@ -1,6 +1,5 @@
-import {mkdirSync, writeFileSync} from 'node:fs'
-import {join} from 'node:path'
 import {chromium} from '@playwright/test'
+import {createCamera} from '../camera'
 import {expect, test} from './gallery'
 
 // The places of the bars for each digit, seven to a digit. On the left a digit also tells the first of the code.
@@ -23,7 +22,7 @@ const drawEan13 = (code: string) => {
 }
 
 const code = '2000000012346'
-const film = join(__dirname, '..', '..', 'test-results', 'camera', `${process.pid}.mjpeg`)
+const camera = createCamera('gallery')
 
 /** What the camera will see: the printed code, in the middle of the picture and a little above its half. */
 const makeFilm = async (executablePath?: string) => {
@@ -37,22 +36,14 @@ const makeFilm = async (executablePath?: string) => {
   )
   const picture = await page.screenshot({type: 'jpeg', quality: 90})
   await browser.close()
-  mkdirSync(join(film, '..'), {recursive: true})
-  writeFileSync(film, Buffer.concat(Array(5).fill(picture)))
+  camera.show(picture)
 }
 
 test.use({
   permissions: ['camera'],
   launchOptions: async ({launchOptions}, use) => {
     await makeFilm(launchOptions.executablePath)
-    await use({
-      ...launchOptions,
-      args: [
-        ...(launchOptions.args ?? []),
-        '--use-fake-device-for-media-stream',
-        `--use-file-for-fake-video-capture=${film}`,
-      ],
-    })
+    await use(camera.launchWith(launchOptions))
   },
 })
 

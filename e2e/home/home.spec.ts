@@ -50,6 +50,27 @@ test('a shopper scrolls the whole feed and follows a link of each kind', async (
   await expectScreen(page, 'Shop')
 })
 
+test('the banners turn only while the shopper can see them', async ({page, launch}) => {
+  await page.clock.install()
+  await launch({as: 'guest'})
+  const feed = page.getByTestId('FlatListTestID')
+  const pages = feed.getByTestId('carousel').locator('[role=slider]')
+  const turnsInAWhile = async () => {
+    // A turn that has begun ends first.
+    await page.clock.runFor(1000)
+    const before = await pages.getAttribute('aria-valuenow')
+    await page.clock.runFor(5000)
+    return before !== (await pages.getAttribute('aria-valuenow'))
+  }
+  await expect(pages).toBeVisible()
+  await openTab(page, 'Cart')
+  expect(await turnsInAWhile(), 'under another tab').toBe(false)
+  await openTab(page, 'Home')
+  expect(await turnsInAWhile(), 'in view').toBe(true)
+  await (await scrollTo(page, feed.getByText('Top Categories'))).scrollIntoViewIfNeeded()
+  expect(await turnsInAWhile(), 'scrolled away').toBe(false)
+})
+
 test('without its document the home keeps search and store, and a pull brings the feed back', async ({
   page,
   launch,

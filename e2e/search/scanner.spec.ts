@@ -1,11 +1,11 @@
-import {mkdirSync, readFileSync, writeFileSync} from 'node:fs'
-import {dirname, join} from 'node:path'
+import {readFileSync} from 'node:fs'
 import type {Page} from '@playwright/test'
 import {prepareZXingModule, writeBarcode} from 'zxing-wasm/writer'
-import {expect, expectScreen, press, sendLink, shown, test} from '../journey'
-import {brandList, paperCoupon, paperTowels, sheetTop, swipe} from './steps'
+import {createCamera} from '../camera'
+import {expect, expectScreen, press, shown, test} from '../journey'
+import {paperCoupon, paperTowels, sheetTop, swipe} from './steps'
 
-const film = join(__dirname, '..', '..', 'test-results', 'camera', `scanner-${process.pid}.mjpeg`)
+const camera = createCamera('scanner')
 
 const writer = new Uint8Array(readFileSync(require.resolve('zxing-wasm/writer/zxing_writer.wasm')))
 prepareZXingModule({overrides: {wasmBinary: writer.buffer}})
@@ -24,27 +24,18 @@ const holdUp = async (page: Page, text: string, format: 'EAN13' | 'QRCode') => {
   )
   const picture = await studio.screenshot({type: 'jpeg', quality: 90})
   await studio.close()
-  mkdirSync(dirname(film), {recursive: true})
-  writeFileSync(film, Buffer.concat(Array(5).fill(picture)))
+  camera.show(picture)
 }
 
 const openScanner = async (page: Page) => {
-  await expectScreen(page, 'PlpSearchResultScreen')
+  await expectScreen(page, 'Home')
   await press(page, 'KXPlpSearchHeader:scan')
   await expectScreen(page, 'ScanProductScreen')
 }
 
 test.use({
   permissions: ['camera'],
-  launchOptions: ({launchOptions}, use) =>
-    use({
-      ...launchOptions,
-      args: [
-        ...(launchOptions.args ?? []),
-        '--use-fake-device-for-media-stream',
-        `--use-file-for-fake-video-capture=${film}`,
-      ],
-    }),
+  launchOptions: ({launchOptions}, use) => use(camera.launchWith(launchOptions)),
 })
 
 test('the camera reads a product and a coupon', async ({page, launch}) => {
@@ -52,7 +43,6 @@ test('the camera reads a product and a coupon', async ({page, launch}) => {
   page.on('request', request => request.url().endsWith('.wasm') && decoderLoads.push(request.url()))
   await holdUp(page, paperTowels, 'EAN13')
   await launch({as: 'ann@example.com'})
-  await sendLink(page, brandList)
   expect(decoderLoads).toEqual([])
 
   await openScanner(page)
@@ -69,7 +59,6 @@ test('the camera reads a product and a coupon', async ({page, launch}) => {
 test('a drag moves the sheet until it is open, then its content', async ({page, launch}) => {
   await holdUp(page, paperTowels, 'EAN13')
   await launch({as: 'guest'})
-  await sendLink(page, brandList)
   await openScanner(page)
   await expect(page.getByText('Customers Also Bought')).toBeAttached()
   const scrolled = () => shown(page, 'ScanSheet:Content').evaluate(content => content.scrollTop)

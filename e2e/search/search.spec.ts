@@ -1,10 +1,9 @@
-import {expect, expectScreen, fill, press, sendLink, shown, test} from '../journey'
-import {brandList, searchFor, searchInput} from './steps'
+import {scrollTo} from '../home/home'
+import {expect, expectScreen, fill, press, shown, test} from '../journey'
+import {searchFor, searchInput, swipe} from './steps'
 
 test('from typeahead over the results to a product, and back', async ({page, launch, sandbox}) => {
   await launch({as: 'ann@example.com'})
-  await sendLink(page, brandList)
-  await expectScreen(page, 'PlpSearchResultScreen')
   await press(page, searchInput)
   await expect(page.getByText('Trending Searches')).toBeVisible()
 
@@ -32,8 +31,6 @@ test('from typeahead over the results to a product, and back', async ({page, lau
 
 test('a new search starts without the sort of the last', async ({page, launch}) => {
   await launch({as: 'guest'})
-  await sendLink(page, brandList)
-  await expectScreen(page, 'PlpSearchResultScreen')
   await press(page, searchInput)
   await searchFor(page, 'paper')
   await press(page, 'FilterAndSorting:SortButton')
@@ -45,4 +42,36 @@ test('a new search starts without the sort of the last', async ({page, launch}) 
   await searchFor(page, 'soda')
   await expect(shown(page, 'FilterAndSorting:SelectedSort')).toHaveText('Relevance')
   await expect(page.getByText('Lemon Lime Soda, 2 L').last()).toBeVisible()
+})
+
+test('the results page on, take a filter and start over after a pull', async ({page, launch, sandbox}) => {
+  const lastAsked = () => {
+    const query = sandbox.requests.findLast(({path}) => path.endsWith('/search/products'))?.query
+    return Object.fromEntries(new URLSearchParams(query))
+  }
+  const loadMore = async () => {
+    await (await scrollTo(page, shown(page, 'LoadMore:Button'), 'scrollElement')).click()
+  }
+  await launch({as: 'ann@example.com'})
+  await press(page, searchInput)
+  await searchFor(page, 'oz')
+  await shown(page, 'FilterAndSorting:SortButton').waitFor()
+  await loadMore()
+  await expect(shown(page, 'LoadMore:Text')).toContainText(/Showing 3\d of/)
+  expect(lastAsked()).toMatchObject({keyword: 'oz', page: '2'})
+
+  await press(page, 'FilterAndSorting:FilterButton')
+  await page.getByText('Average Rating And Up').click()
+  await page.getByRole('radio', {name: '1 star'}).click()
+  await expect(page.getByRole('radio', {name: '1 star'})).toHaveAttribute('aria-busy', 'false')
+  await press(page, 'ProductFilter:Button')
+  const filtered = {keyword: 'oz', dimension: expect.stringContaining('rating.1')}
+  expect(lastAsked()).toMatchObject({...filtered, page: '1'})
+  await loadMore()
+  await expect.poll(lastAsked).toMatchObject({...filtered, page: '2'})
+
+  await shown(page, 'scrollElement').evaluate(list => list.scroll({top: 0}))
+  await expect(shown(page, 'KXTwoTopTabs:Tab1')).toBeInViewport()
+  await swipe(page, 400, 600)
+  await expect.poll(lastAsked).toMatchObject({...filtered, page: '1', pageSize: '15'})
 })

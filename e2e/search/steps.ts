@@ -40,6 +40,3 @@ export const openSheet = async (page: Page) => {
   await swipe(page, top + 16, 100)
   await expect.poll(() => sheetTop(page)).toBe(76)
 }
-
-/** A page with the search bar that both brands have. */
-export const brandList = 'kxshop://brands/Fizzlow'

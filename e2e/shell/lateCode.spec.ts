@@ -7,7 +7,7 @@ const lose = (route: Route) => route.abort()
 const answerWithPage = (route: Route) => route.fulfill({contentType: 'text/html', body: '<html>Hotel</html>'})
 
 for (const [fault, file, answer] of [
-  ['the shared script is lost', '__common', lose],
+  ['a shared script is lost', 'shared', lose],
   ['its own script is answered with a page', 'LoginScreen', answerWithPage],
 ] as const) {
   test(`a screen says so when ${fault}, and opens at the next try`, async ({page, launch}) => {

@@ -27,7 +27,7 @@ const links: Record<string, Case[]> = {
     ['Coupons', 'kxshop://coupon/500101',                 'CouponDetailComponent'],
     ['Home',    'kxshop://coupons/pets',                  'CouponCategoryListScreen'],
     ['More',    'kxshop://occasionLanding/birthday',      'LandingOccasion'],
-    ['Home',    'kxshop://message/inbox',                 'Plp'],
+    ['Home',    'kxshop://message/inbox',                 'inboxMessageScreen'],
     ['Coupons', 'kxshop://shoppingList',                  'ShoppingList'],
     ['Coupons', 'kxshop://iframe',                        'iFrameScreen'],
     ['More',    'kxshop://order/5',                       'LinkingErrorScreen'],
@@ -39,7 +39,7 @@ const links: Record<string, Case[]> = {
     ['More',    `${site}/tavlo-coupon/500101`,            'CouponDetailComponent'],
     ['Shop',    `${site}/brand/waggsby`,                  'BrandedLandingScreen'],
     ['Shop',    `${site}/categories/toys-kx`,             'SubCategory'],
-    ['Home',    `${site}/orderHistory?orderId=77`,        'OrderStatus'],
+    ['Home',    `${site}/orderHistory?orderId=KX90001`,   'OrderStatus'],
     ['Cart',    `${site}/resetpwdredirect?code=RESET1`,   'ChangePassd'],
     ['Shop',    `${site}/about-us`,                       'Home'],
   ],
@@ -112,7 +112,7 @@ test('a page that is gone leads on to the categories', async ({page, enter}) => 
   await shown(page, 'KXPlpSearchHeader:cancel').click()
   await page.getByText('Explore Product Categories').dblclick()
   await expectScreen(page, 'MainCategory')
-  await backArrow(page).click()
+  await openTab(page, 'Shop')
   await expectScreen(page, 'Shop')
   await openTab(page, 'Home')
   await shown(page, 'KXPlpSearchHeader:backIcon').click()

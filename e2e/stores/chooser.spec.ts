@@ -1,13 +1,14 @@
 import {expect, expectScreen, openTab, press, sendLink, shown, stored, test} from '../journey'
 import {inChesapeake, shopFrom, shortInNorfolk} from './stores'
 
-test('a guest changes the store from a product', async ({page, launch}) => {
-  await launch({as: 'guest', device: inChesapeake})
+test('a guest changes the store from a product in the ads tab (ZV)', async ({page, launch}) => {
+  await launch({brand: 'ZV', as: 'guest', device: inChesapeake})
+  await openTab(page, 'AdsAndBooks')
   await sendLink(page, 'kxshop://product/KX10001')
   await press(page, 'bopisInStorePickup:pickupAddess')
   await shopFrom(page, 'Great Bridge')
   await expectScreen(page, 'ProductDetail')
-  await expect(shown(page, 'Screen:ProductDetail')).toContainText(/Great Bridge|315 Canal Landing/)
+  await expect(shown(page, 'Screen:ProductDetail')).toContainText('315 Canal Landing')
 })
 
 test('a change from the cart removes what the new store lacks, once agreed', async ({

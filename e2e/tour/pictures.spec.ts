@@ -4,7 +4,7 @@ import {test} from '../journey'
 import {brandsOf, rows, visit} from './tour'
 
 const folder = process.env.TOUR_PICTURES
-const longest = 6000
+const longest = 7500
 
 /** Makes the window as high as its scrolling content. */
 const unroll = async (page: Page) => {

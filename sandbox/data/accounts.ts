@@ -60,9 +60,16 @@ const ofEveryStock = ['KX10005', 'KX10003', 'KX10004'].map(productId => ({produc
 /** Everybody's password is "Kovex2026!". */
 export const accounts = (now: Date): AccountData[] => [
   account(now, 'Ann', 1, {iamAssociateCode: '123123123'}),
-  account(now, 'Bob', 2, {...fresh, phoneNumber: ''}),
+  account(now, 'Bob', 2, {
+    ...fresh,
+    phoneNumber: '',
+    smsOptin: false,
+    smsOptinApp: false,
+    smsOptInOrder: false,
+  }),
   account(now, 'Cleo', 3, {...fresh, cid: '', withoutShopperToken: true}),
-  account(now, 'Dan', 4, {...fresh, withoutShopperToken: true, cart: ofEveryStock}),
+  account(now, 'Dan', 4, {...fresh, withoutShopperToken: true}),
   account(now, 'Eve', 5, {...fresh, withExpiredEcommToken: true}),
   account(now, 'Finn', 6, {...fresh, withBareStore: true}),
+  account(now, 'Gus', 7, {...fresh, cart: ofEveryStock}),
 ]

@@ -8,6 +8,11 @@ const dayNames = new Intl.DateTimeFormat('en-US', {dateStyle: 'long'})
 /** The day `days` from `now` as people write it: "June 3, 2026". */
 export const longDate = (now: Date, days = 0) => dayNames.format(now.getTime() + days * DAY)
 
+const shortDayNames = new Intl.DateTimeFormat('en-US', {weekday: 'short', month: 'short', day: 'numeric'})
+
+/** The same where room is short: "Wed, Jun 3". */
+export const shortDate = (now: Date, days = 0) => shortDayNames.format(now.getTime() + days * DAY)
+
 /** Works out long lists once a day only. */
 export const daily = <T>(load: (now: Date) => T) => {
   let known: {day: number; value: T} | undefined

@@ -1,5 +1,5 @@
 import type {OrderStatus} from '../../src/types/order'
-import {longDate} from './clock'
+import {longDate, shortDate} from './clock'
 import type {OrderData, OrderItemData} from './types'
 
 type ItemRow = [productId: string, quantity: number, more?: Partial<OrderItemData>]
@@ -57,7 +57,7 @@ export const orders = (now: Date): OrderData[] =>
     ciamId: 'ciam-ann',
     orderDate: longDate(now, -daysAgo),
     orderStatus,
-    estimatedStatus: estimate.replace('*', longDate(now, days)),
+    estimatedStatus: estimate.replace('*', shortDate(now, days)),
     receiptNumber: `1749000${12345 + index * 37}`,
     orderTrackingNumber: '',
     storeId: '21749',

@@ -17,22 +17,18 @@ const hours: Record<string, {week: Hours; saturday?: Hours; sunday: Hours}> = {
 
 const services = {
   small: ['ebt', 'helium', 'ice'],
-  usual: ['bopis', 'ebt', 'helium', 'ice', 'freezers', 'refrigeratedFrozen', 'moreChoices'],
+  usual: ['bopis', 'ebt', 'helium', 'ice', 'refrigeratedFrozen', 'frozenMeat'],
   large: [
     'bopis',
     'ebt',
+    'wic',
     'helium',
     'ice',
-    'freezers',
     'refrigeratedFrozen',
-    'moreChoices',
     'sdd',
     'atm',
     'propane',
     'freshProduce',
-    'makerloft',
-    'munchpoint',
-    'amazonLockers',
   ],
   local: [
     'bopis',

@@ -64,19 +64,20 @@ export const storyPicture = (name: string) => {
 }
 
 // biome-ignore format: one picture a line
-const occasions: Record<string, [format: 'header' | 'full' | 'half', ground: string, ...productIds: string[]]> = {
+const occasions: Record<string, [format: 'header' | 'inset' | 'full' | 'half', ground: string, ...productIds: string[]]> = {
   'birthday':        ['header', 'pink',   'KX11001', 'KX11006', 'KX11004', 'KX11010', 'KX11007'],
-  'birthday-gifts':  ['header', 'yellow',  'KX11010', 'KX10801', 'KX11011', 'KX10813', 'KX11012'],
+  'birthday-gifts':  ['inset',  'yellow', 'KX11010', 'KX10801', 'KX11011', 'KX10813', 'KX11012'],
   'picnic':          ['header', 'lime',   'KX10911', 'KX10101', 'KX10005', 'KX10403', 'KX10912'],
-  'picnic-games':    ['header', 'sky',    'KX10815', 'KX10818', 'KX10816', 'KX10817', 'KX10913'],
+  'picnic-games':    ['inset',  'sky',    'KX10815', 'KX10818', 'KX10816', 'KX10817', 'KX10913'],
   'cozy':            ['header', 'rust',   'KX10423', 'KX10416', 'KX10113', 'KX11203', 'KX10417'],
+  'cozy-evening':    ['inset',  'rust',   'KX10417', 'KX10113', 'KX10416', 'KX10423', 'KX11203'],
   'card-birthday':   ['full',   'pink',   'KX11001', 'KX11006', 'KX11004'],
   'card-picnic':     ['full',   'lime',   'KX10911', 'KX10005', 'KX10101'],
   'card-cozy':       ['half',   'rust',   'KX10423', 'KX10416', 'KX10113'],
   'card-school':     ['half',   'yellow', 'KX11312', 'KX11307', 'KX11301'],
 }
 
-const occasionSizes = {header: [720, 480], full: [640, 640], half: [640, 320]}
+const occasionSizes = {header: [780, 480], inset: [700, 480], full: [640, 640], half: [640, 320]}
 
 export const occasionPicture = (name: string) => {
   const occasion = occasions[name]
@@ -85,7 +86,7 @@ export const occasionPicture = (name: string) => {
   const [width, height] = occasionSizes[format]
   const ground = tints[tint]
   // Room for letters at the top, but on the low cards, which have theirs below.
-  const size = height * {half: 0.84, header: 0.56, full: 0.4}[format]
+  const size = height * {half: 0.84, header: 0.56, inset: 0.56, full: 0.4}[format]
   return picture(
     width,
     height,

@@ -1,9 +1,12 @@
 import {GET_ECOMM_STORE_LIST, STORE_DETAILS_API, STORE_SEARCH_API} from '../config/urls'
 import {AppRepository} from '../network/AppRepository'
+import {isRecordWith} from '../network/bodies'
 import type {StoreRecord} from '../types/store'
 import {reportStorePassedOn} from './storePassedOn'
 
 const repository = new AppRepository()
+// The details replace the stored store, which a record of nothing but an id must not wipe.
+const details = new AppRepository(isRecordWith('name', 'storeNumber'))
 
 export type StoreSearchRequest = {
   latitude?: number | string
@@ -23,7 +26,7 @@ export const searchStores = async (search: StoreSearchRequest) =>
 
 export const getStoreDetails = async (storeId?: string) => {
   reportStorePassedOn('getStoreDetails', storeId)
-  return repository.getResponse<StoreRecord>(STORE_DETAILS_API(storeId))
+  return details.getResponse<StoreRecord>(STORE_DETAILS_API(storeId))
 }
 
 export const getEcommStoreList = async (search: StoreSearchRequest) =>

@@ -13,6 +13,7 @@ export const isIOS = () => system === IOS
 export const getPlatform = () => (isAndroid() ? ANDROID : IOS)
 
 export const getDimensions = () => Dimensions.get(WINDOW)
+/** @public */
 export const isSmallDevice = () => getDimensions().height < 650
 
 export const {width: SCREEN_WIDTH, height: SCREEN_HEIGHT} = getDimensions()

@@ -219,7 +219,8 @@ export const GET_HOME_CONTENT_DETAILS_API = lateUrl(
 )
 export const GET_BROWSE_CONTENT_DETAILS_API = lateUrl('GET_BROWSE_PAGE_CONTENT')
 
-const decoded = (text: string) => {
+/** A text with a broken escape stays as it is. */
+export const decodeUrlPart = (text: string) => {
   try {
     return decodeURIComponent(text)
   } catch {
@@ -229,7 +230,7 @@ const decoded = (text: string) => {
 
 /** The documents that name a menu write its name with or without encoding. */
 export const GET_MENU_CONTENT_DETAILS_API = (menuName?: string) =>
-  at('GET_MENU_CONTENT_DETAILS_API2')`%2F${decoded(menuName ?? '')}`
+  at('GET_MENU_CONTENT_DETAILS_API2')`%2F${decodeUrlPart(menuName ?? '')}`
 export const GET_OCCASION_CONTENT_API = (occasionName: Value) =>
   at('GET_OCCASION_CONTENT_API')`%2F${occasionName}.json`
 /** The address that the path of a picture follows. */

@@ -1,8 +1,7 @@
 import {useEffect, useEffectEvent, useRef} from 'react'
 import {isKXApp} from '../config/brand'
 import {isEcommerceEnabled} from '../config/switches'
-import {StorageKeys} from '../localStorage/constants'
-import {LocalStorage} from '../localStorage/kxStorage'
+import {readEmail, readPreferredStore} from '../localStorage/profile'
 import {getSessionNumber, isBiometricSaved} from '../localStorage/session'
 import {
   GET_CART_ACTION,
@@ -11,7 +10,6 @@ import {
   USER_LOGIN_API,
 } from '../requests/actions'
 import {useAppDispatch, useAppSelector} from '../slices/hooks'
-import type {StoreRecord} from '../types/store'
 import type {UserCredentials} from '../types/user'
 import {readUserCredentials} from '../utils/userStorage'
 
@@ -48,7 +46,7 @@ export const useFetchUserDetails = () => {
   }
 
   const userLoginCall = (password: string) => {
-    const email = LocalStorage.getItem<string>(StorageKeys.USER_EMAIL) ?? ''
+    const email = readEmail()
     dispatch(USER_LOGIN_API({email, password}))
   }
 
@@ -65,7 +63,7 @@ export const useFetchUserDetails = () => {
 
   const fetchCartCount = (ecommToken?: string) => {
     if (!ecommToken || !isKXApp() || !isEcommerceEnabled()) return
-    const store = LocalStorage.getItem<StoreRecord>(StorageKeys.USER_STORE)
+    const store = readPreferredStore()
     const pickup = {storeId: store?.storeId, zipCode: store?.address?.postalCode}
     dispatch(GET_CART_ACTION({ecommToken, checkout: false, ...pickup}))
   }

@@ -8,3 +8,6 @@ export const readProfile = () => LocalStorage.getItem<UserProfile>(StorageKeys.U
 
 /** The store that the shopper, or the guest, has made their own. */
 export const readPreferredStore = () => LocalStorage.getItem<StoreRecord>(StorageKeys.USER_STORE)
+
+/** The address of the last sign-in; empty when there is none. */
+export const readEmail = () => LocalStorage.getItem<string>(StorageKeys.USER_EMAIL) ?? ''

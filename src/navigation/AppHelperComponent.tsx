@@ -72,6 +72,7 @@ function LinkingHandler() {
   return null
 }
 
+/** @public */
 export default AppHelperComponent
 
 const styles = StyleSheet.create({page: {flex: 1, backgroundColor: readColor(Core.white)}})

@@ -1,6 +1,7 @@
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native'
 import {Provider} from 'react-redux'
 import {openScreen, signIn} from '../../test/openScreen'
+import {shownStack} from '../../test/steps'
 import {isUserAlreadyLoggedIn} from '../localStorage/session'
 import {store} from '../requests/store'
 import {resetAuthToastError, setAuthToastError} from '../slices/error'
@@ -9,13 +10,6 @@ import {Navigation} from './Navigation'
 import {navigate, navigationRef, push} from './navigationRef'
 import {reset} from './rootNavigation'
 
-/** The routes from the tab to the shown screen, such as "TabHome: Home, ProductDetail". */
-const shown = () => {
-  const tabs = navigationRef.getRootState()?.routes.at(-1)?.state
-  const tab = tabs?.routes[tabs.index ?? 0]
-  return `${tab?.name}: ${tab?.state?.routes.map(({name}) => name).join(', ')}`
-}
-
 const startAtHome = async () => {
   await signIn()
   render(
@@ -23,7 +17,7 @@ const startAtHome = async () => {
       <Navigation setIsNavigationReady={() => undefined} />
     </Provider>,
   )
-  await waitFor(() => expect(shown()).toBe('TabHome: Home'))
+  await waitFor(() => expect(shownStack()).toBe('TabHome: Home'))
 }
 
 const product = {productId: 'KX1'}
@@ -40,7 +34,7 @@ it.each<[string, RouteName, () => void, string]>([
   await startAtHome()
   act(() => navigate(tab))
   act(open)
-  expect(shown()).toBe(expected)
+  expect(shownStack()).toBe(expected)
 })
 
 it('returns to an open screen, starts it anew for another product, and pushes a second one', async () => {
@@ -50,13 +44,13 @@ it('returns to an open screen, starts it anew for another product, and pushes a 
   const first = keyOfTop()
   act(() => navigate('StoreDetails'))
   act(() => navigate('ProductDetail', product))
-  expect(shown()).toBe('TabHome: Home, ProductDetail')
+  expect(shownStack()).toBe('TabHome: Home, ProductDetail')
   expect(keyOfTop()).toBe(first)
   act(() => navigate('ProductDetail', {productId: 'KX2'}))
-  expect(shown()).toBe('TabHome: Home, ProductDetail')
+  expect(shownStack()).toBe('TabHome: Home, ProductDetail')
   expect(keyOfTop()).not.toBe(first)
   act(() => push('ProductDetail', product))
-  expect(shown()).toBe('TabHome: Home, ProductDetail, ProductDetail')
+  expect(shownStack()).toBe('TabHome: Home, ProductDetail, ProductDetail')
 })
 
 it('opens a screen right after a reset, above a new home tab', async () => {
@@ -66,7 +60,7 @@ it('opens a screen right after a reset, above a new home tab', async () => {
     reset({routes: [{name: RouteNames.home}]})
     navigate('ChangePassd', {code: 'RESET1'})
   })
-  expect(shown()).toBe('TabHome: Home, ChangePassd')
+  expect(shownStack()).toBe('TabHome: Home, ChangePassd')
 })
 
 it('does nothing before there is a navigation', () => {

@@ -1,7 +1,8 @@
 import type {NavigationAction, NavigationState, Router} from '@react-navigation/native'
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack'
-import {type ComponentType, type ReactElement, Suspense} from 'react'
+import {type ComponentType, type ReactElement} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {CodeSuspense} from '../components/layout/lazyComponent'
 import type {RouteName} from '../utils/routeNames'
 import {LoadingScreen} from './LoadingScreen'
 import {ScreenBoundary} from './ScreenBoundary'
@@ -49,11 +50,11 @@ export type ScreenFrameProps = {route: {name: string}; children: ReactElement; f
 /** Screens are loaded when they are first opened. The test id tells which one shows. */
 export const ScreenFrame = ({route, children, fallback}: ScreenFrameProps) => (
   <ScreenBoundary name={route.name}>
-    <Suspense fallback={fallback}>
+    <CodeSuspense fallback={fallback}>
       <View style={styles.screen} testID={`Screen:${route.name}`}>
         {children}
       </View>
-    </Suspense>
+    </CodeSuspense>
   </ScreenBoundary>
 )
 

@@ -60,7 +60,7 @@ const table: Row[] = [
   // Stores
   [RouteNames.storeFinder,                    screens.StoreFinderScreen,             'x x x x x x x x'],
   [RouteNames.storeDetails,                   screens.StoreDetailsScreen,            'x x x x x x x x'],
-  [RouteNames.chooseAStore,                   screens.ChooseAStoreScreen,            'x x . x x . x .'],
+  [RouteNames.chooseAStore,                   screens.ChooseAStoreScreen,            'x x x x x x x x'],
 
   // Coupons
   [RouteNames.coupons,                        CouponsRootScreen,                     '. . . R . . . .'],
@@ -71,9 +71,9 @@ const table: Row[] = [
   [RouteNames.RedeemExpiredCouponScreen,      screens.RedeemExpiredCouponScreen,     '. . . x . . . .'],
 
   // Weekly ad
-  [RouteNames.adsAndBooks,                    screens.AdsBooksScreen,                'x x R x . x x x'],
-  [RouteNames.adsAndBooksLanding,             screens.AdsBooksLandingScreen,         'x x x x . x x x'],
-  [RouteNames.fullAdView,                     screens.FullAdViewScreen,              'x x x x . x x x'],
+  [RouteNames.adsAndBooks,                    screens.AdsBooksScreen,                'x x R x x x x x'],
+  [RouteNames.adsAndBooksLanding,             screens.AdsBooksLandingScreen,         'x x x x x x x x'],
+  [RouteNames.fullAdView,                     screens.FullAdViewScreen,              'x x x x x x x x'],
   [RouteNames.tabAdsAndBook,                  screens.AdsBooksScreen,                '. . . . . . . x'],
 
   // Catalogue, search and scanning

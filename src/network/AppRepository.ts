@@ -4,7 +4,7 @@ import {StorageKeys} from '../localStorage/constants'
 import {LocalStorage} from '../localStorage/kxStorage'
 import {getReachability} from '../platform/reachability'
 import {showNetworkOutageErrorAlert} from '../utils/alerts'
-import {type BodyCheck, isFilledRecord} from './bodies'
+import {type BodyCheck, isFilledRecord, withoutNulls} from './bodies'
 import {
   type Headers,
   httpDelete,
@@ -51,7 +51,7 @@ const toErrorRecord = <Body>(error: unknown): ErrorRecord<Body> => {
   // A success that breaks off is none: its status must not reach the callers.
   if (!response || isSuccess(response.status)) return {message, code: 'ERR_NETWORK'}
   const {status, data} = response
-  return {message, status, response: {status, data}}
+  return {message, status, response: {status, data: withoutNulls(data)}}
 }
 
 const promisesBody = (status: number) =>
@@ -80,7 +80,9 @@ const send = async <Body>(
   }
   try {
     const {status, data, headers} = await request(url)
-    return promisesBody(status) && !isExpected(data) ? badResponse() : {status, data, headers}
+    return promisesBody(status) && !isExpected(data)
+      ? badResponse()
+      : {status, data: withoutNulls(data), headers}
   } catch (error) {
     return toErrorRecord(error)
   }

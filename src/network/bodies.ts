@@ -1,8 +1,7 @@
+import {isRecord} from '../utils/records'
+
 /** Tells whether the body of a success is what its call asks for. */
 export type BodyCheck = (body: unknown) => boolean
-
-const isRecord = (body: unknown): body is Record<string, unknown> =>
-  typeof body === 'object' && body !== null && !Array.isArray(body)
 
 export const isFilledRecord: BodyCheck = body => isRecord(body) && Object.keys(body).length > 0
 
@@ -20,3 +19,14 @@ export const isAcknowledgement: BodyCheck = body => body === '' || isRecord(body
 /** A content document: its JSON text, or a record around it. */
 export const isDocument: BodyCheck = body =>
   typeof body === 'string' ? /^\s*[{[]/.test(body) : isFilledRecord(body)
+
+/**
+ * The services send `null` for a field that they lack, and now and then in a list. Left out on arrival, such a field
+ * is just missing, as the records' types say, and no reader needs to know of `null`.
+ */
+export const withoutNulls = <Body>(body: Body): Body => {
+  if (Array.isArray(body)) return body.filter(entry => entry !== null).map(withoutNulls) as Body
+  if (!isRecord(body)) return body
+  const fields = Object.entries(body).filter(([, value]) => value !== null)
+  return Object.fromEntries(fields.map(([name, value]) => [name, withoutNulls(value)])) as Body
+}

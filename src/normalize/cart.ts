@@ -1,7 +1,7 @@
 import type {ApiCallResult} from '../network/AppRepository'
 import {STATUS_CODE} from '../network/statusCodes'
 import type {CartRecord, CartResponse} from '../types/cart'
-import {isSuccess, type ListResult, normalizeListResponse} from './result'
+import {entriesWith, isSuccess, type ListResult, normalizeListResponse} from './result'
 
 /** An empty cart is an empty list; none is a cart that was not read. */
 export type CartData = CartRecord | never[] | undefined
@@ -13,6 +13,12 @@ const withOutOfStockItems = (cart?: CartRecord) => {
   return cart && outOfStockItems?.length ? {...cart, outOfStockItems} : cart
 }
 
+const readCart = (cart?: CartRecord) => {
+  if (!cart?.items) return cart
+  const items = entriesWith(cart.items, 'productId').map(item => ({...item, quantity: item.quantity ?? 0}))
+  return withOutOfStockItems({...cart, items})
+}
+
 export const isCartAnswer = (answer: ApiCallResult) =>
   isSuccess(answer) ||
   answer?.status === STATUS_CODE.SUCCESS_NO_CONTENT ||
@@ -21,7 +27,7 @@ export const isCartAnswer = (answer: ApiCallResult) =>
 export const normalizeCartResponse = (answer: ApiCallResult<CartResponse>): ListResult<CartData> => {
   // A conflict brings the cart as it stands now.
   if (answer?.status === STATUS_CODE.ALREADY_EXIST) {
-    return {responseData: withOutOfStockItems(answer.response?.data?.cart), errorMessage: ''}
+    return {responseData: readCart(answer.response?.data?.cart), errorMessage: ''}
   }
-  return normalizeListResponse<CartResponse, CartData>(answer, ({cart}) => withOutOfStockItems(cart), [])
+  return normalizeListResponse<CartResponse, CartData>(answer, ({cart}) => readCart(cart), [])
 }

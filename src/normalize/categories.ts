@@ -1,7 +1,7 @@
 import type {ApiCallResult} from '../network/AppRepository'
 import {STATUS_CODE} from '../network/statusCodes'
 import type {CategoryRecord} from '../types/category'
-import {alertServerFailure, isSuccess} from './result'
+import {alertServerFailure, entriesWith, isSuccess} from './result'
 
 /** A category as one section of a sectioned list. */
 export type CategorySection = {
@@ -23,19 +23,28 @@ const normalize = <Body, Data>(
     ? {responseData: read(answer.data), errorMessage: ''}
     : {responseData: {} as Data, errorMessage: alertServerFailure(answer) ? '' : refusal}
 
+const readable = (categories?: CategoryRecord[]) => entriesWith(categories, 'id', 'name')
+
+const readCategory = (category: CategoryRecord): CategoryRecord =>
+  category.childCategories ? {...category, childCategories: readable(category.childCategories)} : category
+
+/** A section without a row counts as none, so that it is asked for again. */
 export const normalizeCategoryResponse = (answer: ApiCallResult<CategoryRecord>) =>
+  normalize(answer, ({childCategories, dimensionId, id, name}): CategorySection => {
+    const data = readable(childCategories)
+    return data.length > 0 ? {data, dimensionId, id, name} : {}
+  })
+
+export const normalizeSubCategoryResponse = (answer: ApiCallResult<CategoryRecord>) =>
   normalize(
     answer,
-    ({childCategories, dimensionId, id, name}): CategorySection => ({
-      data: childCategories,
-      dimensionId,
-      id,
-      name,
-    }),
+    category => (category.name ? readCategory(category) : ({} as CategoryRecord)),
+    // A lost connection doesn't say that the category is unknown.
+    answer?.status && STATUS_CODE.NOT_FOUND,
   )
 
-export const normalizeSubCategoryResponse = <Body>(answer: ApiCallResult<Body>) =>
-  normalize(answer, body => body, STATUS_CODE.NOT_FOUND)
+export const normalizeTopCategoryResponse = (answer: ApiCallResult<CategoryRecord[]>) =>
+  normalize(answer, readable, STATUS_CODE.NOT_FOUND)
 
 export const normalizePlpCategoryResponse = (answer: ApiCallResult<CategoryRecord>) =>
-  normalize(answer, body => body)
+  normalize(answer, readCategory)

@@ -3,6 +3,7 @@ import {STATUS_CODE} from '../network/statusCodes'
 import type {CouponListResponse, CouponRecord, CouponWalletResponse} from '../types/coupon'
 import type {ProductRecord, ProductsResponse} from '../types/product'
 import {
+  entriesWith,
   failed,
   firstErrorMessageOf,
   isSuccess,
@@ -38,7 +39,7 @@ const failure = <Data>(errorMessage?: string): CouponResult<Data> => ({
 
 /** Offers of the cash-back partner can be unclipped, others can't. */
 const markPartnerOffers = (coupons: CouponRecord[]) =>
-  coupons.map(coupon => ({...coupon, fromIBotta: coupon.offerGroup === 'IBOTTA'}))
+  entriesWith(coupons, 'id').map(coupon => ({...coupon, fromIBotta: coupon.offerGroup === 'IBOTTA'}))
 
 const quietMessageOf = (answer: ApiCallResult) =>
   (answer?.status ?? 0) >= STATUS_CODE.SERVER_ERROR ? '' : firstErrorMessageOf(answer)

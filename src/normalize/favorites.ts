@@ -1,7 +1,8 @@
 import type {ApiCallResult} from '../network/AppRepository'
 import {STATUS_CODE} from '../network/statusCodes'
-import type {AddRemoveFavoriteResponse, ShoppingListDetailRecord} from '../types/favorite'
+import type {AddRemoveFavoriteResponse, FavoriteListRecord, ShoppingListDetailRecord} from '../types/favorite'
 import {
+  entriesWith,
   failed,
   firstErrorMessageOf,
   isSuccess,
@@ -11,9 +12,10 @@ import {
   succeeded,
 } from './result'
 
-/** Lists, new lists and new names. */
-export const normalizeFetchAllFavoriteLists = <Body>(answer: ApiCallResult<Body>) =>
-  normalizeRecordResponse(answer)
+export const normalizeFetchAllFavoriteLists = (answer: ApiCallResult<FavoriteListRecord[]>) =>
+  normalizeRecordResponse(
+    isSuccess(answer) ? {...answer, data: entriesWith(answer.data, 'favoriteId')} : answer,
+  )
 
 export const normalizeShoppingListDetailContentResponse = (answer: ApiCallResult<ShoppingListDetailRecord>) =>
   normalizeRecordResponse(answer)

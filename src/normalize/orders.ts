@@ -4,6 +4,7 @@ import type {OrderItemRecord, OrderRecord, OrderStatus, OrdersResponse} from '..
 import {keepShape, type Shape} from '../utils/contentDocument'
 import {
   alertServerFailure,
+  entriesWith,
   failed,
   genericErrorMessage,
   isSuccess,
@@ -39,7 +40,10 @@ const lineShape: Shape = {
 const orderShape: Shape = {orderDate: 'text', items: [lineShape], cart: {items: [lineShape]}}
 
 /** An order or a line that can't be read is left out, and the rest shows. */
-const readOrders = (body: unknown) => keepShape<OrdersResponse>(body, {orders: [orderShape]}) ?? {}
+const readOrders = (body: unknown): OrdersResponse => {
+  const read = keepShape<OrdersResponse>(body, {orders: [orderShape]}) ?? {}
+  return read.orders ? {...read, orders: entriesWith(read.orders, 'orderId')} : read
+}
 
 // biome-ignore format: one row per status
 const ranks: Record<OrderStatus, number> = {

@@ -35,6 +35,10 @@ export const alertServerFailure = (answer: ApiCallResult) => {
 export const refusalMessageOf = (answer: ApiCallResult, message = firstErrorMessageOf(answer)) =>
   alertServerFailure(answer) ? '' : message
 
+/** The entries of an answer's list that have all these fields: without its id a record can't be opened or changed. */
+export const entriesWith = <Entry>(list: Entry[] | undefined, ...fields: (keyof Entry)[]) =>
+  Array.isArray(list) ? list.filter(entry => fields.every(field => entry?.[field])) : []
+
 export const succeeded = <Data>(apiResponse: Data): NormalizedResult<Data> => ({
   isSuccess: true,
   apiResponse,

@@ -20,9 +20,9 @@ export type StoreSearchResult = {
   screenName: string
 }
 
-/** The entries of an answer's list that are records. */
+/** The entries of an answer's list that name a store. */
 export const storesOf = (list: unknown): StoreRecord[] =>
-  Array.isArray(list) ? list.filter(entry => typeof entry === 'object' && entry !== null) : []
+  Array.isArray(list) ? list.filter(entry => entry?.storeId || entry?.storeNumber) : []
 
 export const normalizePreferredStoreResponse = (
   answer: ApiCallResult<{message?: string}>,

@@ -94,6 +94,8 @@ const createMap = (leaflet: Leaflet, element: HTMLElement): LeafletMap => {
 const endZoom = (map: LeafletMap) => (map as {_onZoomTransitionEnd?: () => void})._onZoomTransitionEnd?.()
 
 const closestZoom = 17
+/** A pin stands above its place: one on the region's upper edge needs this room to be seen at all. */
+const pinHeight = 44
 
 const show = (map: LeafletMap, region: Region, isAnimated: boolean) => {
   const {latitude, longitude, latitudeDelta, longitudeDelta} = region
@@ -104,7 +106,7 @@ const show = (map: LeafletMap, region: Region, isAnimated: boolean) => {
       [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
       [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
     ],
-    {animate: isAnimated, maxZoom: closestZoom},
+    {animate: isAnimated, maxZoom: closestZoom, paddingTopLeft: [0, pinHeight]},
   )
 }
 

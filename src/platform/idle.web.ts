@@ -6,5 +6,9 @@ export const whenIdle = (): Promise<void> =>
     else setTimeout(resolve, 300)
   })
 
+/** Fulfilled when what is being rendered has been painted. */
+export const afterPaint = (): Promise<void> =>
+  new Promise(resolve => requestAnimationFrame(() => setTimeout(resolve)))
+
 /** Fulfilled when the first screen stands. */
 export const afterStart: Promise<void> = whenIdle()

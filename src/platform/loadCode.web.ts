@@ -1,8 +1,11 @@
 import {whenIdle} from './idle'
 import {log} from './log'
 
+/** Written into the page by `scripts/splitCode.mjs`. A part lists its files by their places in `files`. */
+type LateCode = {folder: string; files: string[]; parts: Record<string, number[]>}
+
 const page = globalThis as unknown as {__loadBundleAsync?: (path: string) => Promise<void>}
-const sharedFile = document.querySelector<HTMLMetaElement>('meta[name="shared-code"]')?.content
+const lateCodeText = document.getElementById('late-code')?.textContent
 
 const timeLimit = 30_000
 const longestPause = 8000
@@ -39,17 +42,20 @@ const loadFile = (path: string) => {
   return file
 }
 
-// What several screens share is a file of its own, which the page names. A screen's file travels beside it but runs
-// after it: a module that was once required without the shared ones stays broken.
-if (sharedFile) {
-  page.__loadBundleAsync = async path => {
-    const preload = Object.assign(document.createElement('link'), {rel: 'preload', as: 'script', href: path})
-    if (!files.has(path)) document.head.append(preload)
+// A part's files travel side by side but run in their order: a module that was once required without those that it
+// imports stays broken.
+if (lateCodeText) {
+  const {folder, files: names, parts}: LateCode = JSON.parse(lateCodeText)
+  page.__loadBundleAsync = async part => {
+    const paths = parts[part].map(place => `${folder}/${names[place]}`)
+    const preloads = paths
+      .filter(path => !files.has(path))
+      .map(href => Object.assign(document.createElement('link'), {rel: 'preload', as: 'script', href}))
+    document.head.append(...preloads)
     try {
-      await loadFile(sharedFile)
-      await loadFile(path)
+      for (const path of paths) await loadFile(path)
     } finally {
-      preload.remove()
+      for (const preload of preloads) preload.remove()
     }
   }
 }

@@ -4,6 +4,7 @@ import {
   normalizeCategoryResponse,
   normalizePlpCategoryResponse,
   normalizeSubCategoryResponse,
+  normalizeTopCategoryResponse,
 } from '../normalize/categories'
 import {
   categoryAPICall,
@@ -63,7 +64,7 @@ export const fetchPlpCategoryData = listWorkflow({
 const fetchNamedCategories = listWorkflow({
   start: topCategoryAPICall,
   api: ({categoryIds}: {categoryIds: string}) => getTopCategory(categoryIds, CHANNEL_ID),
-  normalize: normalizeSubCategoryResponse,
+  normalize: normalizeTopCategoryResponse,
   success: topCategoryAPISuccess,
   failure: topCategoryAPIFailure,
 })

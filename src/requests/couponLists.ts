@@ -17,7 +17,6 @@ import {
 import {isSuccess} from '../normalize/result'
 import {uuid} from '../platform/crypto'
 import {
-  type ClipStates,
   couponStatesAnswered,
   getAllCouponsListAPISuccess,
   getAssociateExclusiveCouponsAPISuccess,
@@ -33,6 +32,7 @@ import {
   getSimilarCouponsAPICall,
   walletCouponSuccessApiCall,
 } from '../slices/coupons'
+import type {ClipStates} from '../slices/couponsState'
 import {setError} from '../slices/error'
 import {getClipStatesSelector} from '../slices/selectors'
 import type {BannerAdsResponse} from '../types/bannerAd'

@@ -14,6 +14,7 @@ import {
   normalizeFetchAllFavoriteLists,
   normalizeShoppingListDetailContentResponse,
 } from '../normalize/favorites'
+import {normalizeRecordResponse} from '../normalize/result'
 import {
   createFavoriteListAPICall,
   createFavoriteListFailure,
@@ -80,7 +81,7 @@ export const fetchAllFavoriteLists = recordWorkflow({
       sortVal: request?.sortBy || getSortByValueForFavoriteList(),
       storeId: getStoreId(),
     }),
-  normalize: normalizeFetchAllFavoriteLists<FavoriteListRecord[]>,
+  normalize: normalizeFetchAllFavoriteLists,
   success: responseData => fetchAllFavoritesAPISuccess({responseData}),
   failure: () => fetchAllFavoritesAPIFailure(),
   report: reportExpiredSession,
@@ -89,7 +90,7 @@ export const fetchAllFavoriteLists = recordWorkflow({
 export const createShoppingListHandler = recordWorkflow({
   start: createFavoriteListAPICall,
   api: ({name}: {name: string}) => createShoppingList({cid: getCidValue(), name}),
-  normalize: normalizeFetchAllFavoriteLists,
+  normalize: normalizeRecordResponse,
   success: () => createFavoriteListSuccess(),
   failure: result => createFavoriteListFailure({error: textOf(result), isError: true}),
   report: reportExpiredSession,
@@ -99,7 +100,7 @@ export const renameShoppingListHandler = recordWorkflow({
   start: renameFavoriteListAPICall,
   api: ({name, favoriteId}: {name: string; favoriteId: string}) =>
     renameShoppingList({cid: getCidValue(), name}, favoriteId),
-  normalize: normalizeFetchAllFavoriteLists<FavoriteListRecord>,
+  normalize: normalizeRecordResponse<FavoriteListRecord>,
   success: responseData => renameFavoriteListSuccess({responseData}),
   failure: result => renameFavoriteListFailure({error: textOf(result)}),
   report: reportExpiredSession,

@@ -1,7 +1,6 @@
 import {call, put} from 'redux-saga/effects'
 import {getUserDetailsApi, refreshEcommToken} from '../api/profile'
-import {StorageKeys} from '../localStorage/constants'
-import {LocalStorage} from '../localStorage/kxStorage'
+import {readEmail} from '../localStorage/profile'
 import {isBiometricSaved} from '../localStorage/session'
 import type {ApiCallResult} from '../network/AppRepository'
 import {STATUS_CODE} from '../network/statusCodes'
@@ -56,7 +55,7 @@ export const ecommTokenHandler = workflow(
       // The re-login sheet must not take the last sign-in for a new one.
       yield put(resetLogin())
       const password: string | undefined = yield call(readStoredPassword)
-      const email = LocalStorage.getItem<string>(StorageKeys.USER_EMAIL) ?? ''
+      const email = readEmail()
       if (password) yield put(USER_LOGIN_API({email, password}))
     }
     yield put(refreshEcommTokenAPIFailed(result))

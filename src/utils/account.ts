@@ -8,6 +8,7 @@ export const filterAccountSettingsItems = <Row extends {settingText?: string}>(
 ) =>
   showAll ? rows : rows.filter(row => row.settingText !== getLocalizedString('accountSettings.subheading3'))
 
+/** @public */
 export const checkUserPhoneNumberAvailable = (callback: (isAvailable: boolean) => void) =>
   callback(Boolean(readProfile()?.phoneNumber))
 

@@ -19,3 +19,11 @@ export const nativeUrlNavigation = async ({ctaType, ctaURL}: CallToAction) => {
     openUrl(ctaURL).catch(() => undefined)
   else navigateToPage(ctaURL)
 }
+
+/** For documents that write the kind in any case. Without a known kind the address decides. */
+export const followCallToAction = ({ctaType, ctaURL}: CallToAction) => {
+  const kind = ctaType?.toLowerCase()
+  const isKnownKind = kind === 'webview' || kind === 'deeplink'
+  const otherKind = isWebAddress(ctaURL) ? 'browser' : 'deeplink'
+  return nativeUrlNavigation({ctaType: isKnownKind ? kind : otherKind, ctaURL})
+}

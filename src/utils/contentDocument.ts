@@ -1,11 +1,9 @@
 import {log} from '../platform/log'
 import type {ContentDocument} from '../types/content'
+import {isRecord} from './records'
 
 /** What a value must be: a text, an id (text or number), a list of something, or a record with such fields. */
 export type Shape = 'text' | 'id' | readonly [Shape] | {readonly [field: string]: Shape}
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
 
 const conform = (value: unknown, shape: Shape): unknown => {
   if (shape === 'text') return typeof value === 'string' ? value : undefined
@@ -42,4 +40,10 @@ const parse = (text: string): unknown => {
 export const readContent = <Content>(data: unknown, shape: Shape = {}): Content | undefined => {
   const document = data && typeof data === 'string' ? parse(data) : data
   return keepShape<ContentDocument<Content>>(document, {content: shape})?.content
+}
+
+/** A size comes as a number or as a text. */
+export const sizeOf = (value: unknown, otherwise: number) => {
+  const size = Number.parseFloat(String(value))
+  return size > 0 ? size : otherwise
 }

@@ -131,6 +131,7 @@ const getWallet = () => LocalStorage.getItem<CouponWalletRecord>(StorageKeys.IBO
 
 export const getClippedCouponCount = () => getWallet()?.clippedSummary?.clippedCount || 0
 
+/** @public */
 export const updateClippedData = (clippedValue: number) => {
   const summary = LocalStorage.getItem<CouponWalletSummary>(StorageKeys.COUPON_WALLET)
   if (!summary?.clippedData) return
@@ -142,6 +143,7 @@ export const updateClippedData = (clippedValue: number) => {
   LocalStorage.saveItem(StorageKeys.COUPON_WALLET, {...summary, clippedData})
 }
 
+/** @public */
 export const updateIbottaClippedCount = (actionType: ClipAction) => {
   const wallet = getWallet()
   if (!wallet?.clippedSummary) return

@@ -11,3 +11,13 @@ export const customerTags = (user: UserRecord | null) => ({
   customer_email: user?.email || 'unknown@example.com',
   customer_id: user?.cid || 'guest',
 })
+
+/** The same without default values. A stored profile holds neither city nor state. */
+export const profileTags = (user: UserRecord | null) => ({
+  currency: 'USD',
+  customer_city: '',
+  customer_state: '',
+  customer_zip: user?.zipcode,
+  customer_email: user?.email,
+  customer_id: user?.cid,
+})

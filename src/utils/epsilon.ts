@@ -9,6 +9,7 @@ import {advertisingId, appSetId, country, vendorId, webUserAgent} from '../platf
 import {log} from '../platform/log'
 import {permissions} from '../platform/permissions'
 
+/** @public */
 export {EPSILON_BASE_URL} from '../config/configuration'
 
 export const EpsilonEvents = {

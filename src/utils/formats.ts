@@ -60,4 +60,5 @@ export const compareTwoVersions = (a: string, b: string) => {
   return false
 }
 
+/** @public */
 export const currentAppVersion = <Version>(version: Version) => version

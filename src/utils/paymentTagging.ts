@@ -1,5 +1,4 @@
-import {StorageKeys} from '../localStorage/constants'
-import {LocalStorage} from '../localStorage/kxStorage'
+import {readPreferredStore} from '../localStorage/profile'
 import {eventName} from './analyticsNames'
 import {GAManager} from './GAManager'
 
@@ -18,7 +17,7 @@ type PaidCart = {
 /** Reports that the shopper gave a way of payment. */
 export const paymentInformationTagging = (cart: PaidCart | null | undefined, isPayPal?: boolean) => {
   const total = cart?.totalPriceInfo
-  const store = LocalStorage.getItem<{storeId?: string}>(StorageKeys.USER_STORE)
+  const store = readPreferredStore()
   GAManager.trackEvent(eventName.ADD_PAYMENT_INFO, {
     currency: total?.currency,
     tax: total?.totalTax,

@@ -27,6 +27,7 @@ export const getLatestSuggestions = (
 export const savePreviousSearchLocal = (suggestions: SuggestionList, term: string, key: string) =>
   LocalStorage.saveItem(key, getLatestSuggestions(suggestions, key, term))
 
+/** @public */
 export const saveSuggestionList = (
   setSuggestions: (suggestions: SuggestionSection[]) => void,
   suggestions: SuggestionList,

@@ -79,6 +79,7 @@ export const getStorePayload = <Base extends object>(
 
 export const getStoreId = () => LocalStorage.getItem<string>(StorageKeys.STORE_ID) ?? getDefaultStoreID()
 
+/** @public */
 export const getDistanceUOM = (unit?: string) => (unit === 'mile' ? 'mi' : '')
 
 // Only what would end the query or, on Android, make a label of it; the maps apps take the rest as it is.

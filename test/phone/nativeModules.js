@@ -32,11 +32,11 @@ Object.assign(globalThis.expo.modules, {
   ExpoNotificationChannelGroupManager: {},
 })
 
-// jest-expo makes a new stand-in for everyone who asks; a test needs the one that the library holds.
+// jest-expo makes a new mock for everyone who asks; a test needs the one that the library holds.
 const core = require('expo-modules-core')
 const {requireNativeModule} = core
-const standIns = {}
+const mocks = {}
 core.requireNativeModule = name => {
-  standIns[name] ??= requireNativeModule(name)
-  return standIns[name]
+  mocks[name] ??= requireNativeModule(name)
+  return mocks[name]
 }

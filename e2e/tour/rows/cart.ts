@@ -20,6 +20,15 @@ export const rows: TourRow[] = [
     shows: 'KXOutOfStockBottomSheet:Sheet',
   },
   {
+    name: 'payment-needed',
+    ...inCart,
+    ...ann,
+    prepare: sandbox =>
+      sandbox.patch('products', {KX10001: {pickup: false, price: {listPrice: 16.5, salePrice: 12.25}}}),
+    press: ['KXButton:PayPal', 'PayPalComponent:Close'],
+    shows: 'PdpCartScreen:PaymentNeeded',
+  },
+  {
     name: 'login-required',
     screen: 'Cart',
     ...ann,
@@ -32,4 +41,14 @@ export const rows: TourRow[] = [
     shows: 'KXRefreshTokenLogin:Error',
   },
   {name: 'checkout', screen: 'Checkout', ...ann, steps: openCheckout, isLong: true},
+  {
+    name: 'text-updates',
+    screen: 'Checkout',
+    ...ann,
+    steps: async page => {
+      await openCheckout(page)
+      await press(page, 'KXSMSNotificationHeader:RightCTA')
+    },
+    shows: 'SmsUpdatesModal:TestID',
+  },
 ]

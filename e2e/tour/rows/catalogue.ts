@@ -36,7 +36,7 @@ export const rows: TourRow[] = [
     screen: 'ProductList',
     as: 'guest',
     link: 'kxshop://products/nothing',
-    shows: 'Catalogue:Failure',
+    shows: 'LoadFailure',
   },
   {name: 'sort', ...list, press: ['FilterAndSorting:SortButton', 'SortOptions:Top-Rated']},
   {

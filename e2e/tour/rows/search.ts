@@ -1,7 +1,6 @@
 import type {Page} from '@playwright/test'
 import {fill, press, shown} from '../../journey'
 import {
-  brandList,
   openSheet,
   paperCoupon,
   paperTowels,
@@ -13,13 +12,12 @@ import {
 import type {TourRow} from '../row'
 
 const ann = 'ann@example.com'
-const entry = {as: ann, link: brandList, press: [searchInput]}
+const entry = {as: ann, press: [searchInput]}
 const results = {...entry, screen: 'PlpSearchResultScreen' as const}
 const scanner = {
   as: ann,
   screen: 'ScanProductScreen' as const,
   device: withCamera,
-  link: brandList,
   press: ['KXPlpSearchHeader:scan'],
 }
 

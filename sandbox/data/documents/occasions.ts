@@ -45,7 +45,7 @@ const occasions: Record<string, Occasion> = {
   },
   cozy: {
     menu: 'homeMenu',
-    headers: ['cozy', 'cozy'],
+    headers: ['cozy', 'cozy-evening'],
     titles: ['Stay in. It’s nice here.', 'Something warm to hold'],
     categories: [
       [['decor', 'Candles'], ['bed-bath', 'Blankets'], ['socks', 'Warm Socks'], ['games', 'Games']],

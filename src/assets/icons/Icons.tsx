@@ -17,7 +17,7 @@ import * as stores from './stores'
 import * as tabBar from './tabBar'
 import * as undrawn from './undrawn'
 
-export type {Icon, IconProps} from './drawing'
+export type {Icon} from './drawing'
 
 /** Pins for maps that take no drawing. */
 const mapPins = {

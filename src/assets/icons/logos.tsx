@@ -28,10 +28,10 @@ const zolvaneSign = (size: number) =>
 export const HeaderIconZV = zolvaneSign(42)
 export const HomepageLogoZV = zolvaneSign(36)
 
-/** The word mark for the orange bar of the home page. */
+/** The word mark for the orange bar of the home page: narrow enough for the search field's whole placeholder. */
 export const HomepageLogo = drawing(
-  98,
-  32,
+  68,
+  22,
   color => (
     <>
       <Path
@@ -42,5 +42,5 @@ export const HomepageLogo = drawing(
       <Circle cx={27.5} cy={16} r={9} stroke={yellow} strokeWidth={4.6} />
     </>
   ),
-  {color: white},
+  {color: white, viewBox: '0 0 98 32'},
 )

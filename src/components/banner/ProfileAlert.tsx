@@ -25,6 +25,7 @@ export const ProfileAlertMainHeadingTestId = 'ProfileAlert: MainHeading'
 export const ProfileAlertSubHeadingTestId = 'ProfileAlert:SubHeading'
 export const ProfileAlertCloseButtonContainerTestId = 'ProfileAlert:CloseButtonContainer'
 export const ProfileAlertCloseButtonTestId = 'ProfileAlert:CloseButton'
+/** @public */
 export const ProfileAlertCloseButtonImageTestId = 'ProfileAlert:CloseButtonImage'
 
 type ProfileAlertProps = {

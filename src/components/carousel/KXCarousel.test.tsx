@@ -1,6 +1,8 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import type {ComponentProps} from 'react'
 import {AccessibilityInfo} from 'react-native'
+import {ScrolledAwayContext} from '../../hooks/useIsWatched'
+import {setAppState} from '../../platform/__mocks__/device'
 import {Text} from '../text/Text'
 import KXCarousel from './KXCarousel'
 import {dotsRenderTestID} from './KXPageIndicator'
@@ -59,4 +61,21 @@ it('has nothing to turn with a single page', () => {
   expect(screen.getByText('One')).toBeOnTheScreen()
   expect(screen.queryByRole('adjustable')).toBeNull()
   expect(screen.queryByTestId(dotsRenderTestID)).toBeNull()
+})
+
+it('rests while it is scrolled away or the app is left, and then goes on', async () => {
+  const example = (isScrolledAway: boolean) => (
+    <ScrolledAwayContext value={isScrolledAway}>
+      <Example autoPlay />
+    </ScrolledAwayContext>
+  )
+  render(example(true))
+  await wait(9000)
+  act(() => setAppState('background'))
+  screen.rerender(example(false))
+  await wait(9000)
+  expectPage('1 / 3')
+  act(() => setAppState('active'))
+  await wait(4700)
+  expectPage('2 / 3')
 })

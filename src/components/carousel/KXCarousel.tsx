@@ -1,19 +1,16 @@
 import {type ReactElement, type RefObject, useEffect, useRef, useState} from 'react'
 import {type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native'
-import {GestureDetector, GestureHandlerRootView, type PanGesture} from 'react-native-gesture-handler'
-import {
-  Carousel,
-  type CarouselLayout,
-  type CarouselPanGesture,
-  type CarouselRef,
-} from 'react-native-reanimated-carousel'
+import {GestureDetector, GestureHandlerRootView} from 'react-native-gesture-handler'
+import {Carousel, type CarouselLayout, type CarouselRef} from 'react-native-reanimated-carousel'
 import {isAndroid} from '../../config/device'
+import {useIsWatched} from '../../hooks/useIsWatched'
 import {useReducedMotion} from '../../hooks/useReducedMotion'
 import {HD} from '../tokens/scaling'
 import {useBrowserFrame} from './browserFrame'
 import {CarouselPage} from './CarouselPage'
 import KXPageIndicator from './KXPageIndicator'
 import {PageTurner} from './PageTurner'
+import {switchOffDrag} from './switchOffDrag'
 import {usePageDrag} from './usePageDrag'
 
 export const KXCarouselTestID = 'KXCarousel:TestID'
@@ -30,7 +27,7 @@ type KXCarouselProps<Item> = {
   showPageIndicator?: boolean
   /** The carousel moves to this page whenever it changes. */
   defaultPageIndex?: number
-  /** Counts when the carousel is first drawn. */
+  /** Counts when the carousel is first drawn. It rests while nobody can see it. */
   autoPlay?: boolean
   autoPlayInterval?: number
   loop?: boolean
@@ -40,11 +37,6 @@ type KXCarouselProps<Item> = {
   carouselRef?: RefObject<CarouselRef | null>
   /** Has no effect: there is no margin. */
   removeTopMargin?: boolean
-}
-
-// `scrollEnabled` alone counts only from the second drawing on.
-const switchOff = (ownDrag: CarouselPanGesture) => {
-  ;(ownDrag as unknown as PanGesture).enabled(false)
 }
 
 export default function KXCarousel<Item>({
@@ -65,6 +57,7 @@ export default function KXCarousel<Item>({
 }: KXCarouselProps<Item>) {
   const {width} = useWindowDimensions()
   const isMotionReduced = useReducedMotion()
+  const isWatched = useIsWatched()
   const [turnsByItself] = useState(autoPlay)
   const [isKeyboardInside, setIsKeyboardInside] = useState(false)
   const ownRef = useRef<CarouselRef>(null)
@@ -119,10 +112,10 @@ export default function KXCarousel<Item>({
           }}
           defaultIndex={firstPage}
           loop={loop}
-          autoplay={turnsByItself && !isMotionReduced && !isKeyboardInside && !isDragged}
+          autoplay={turnsByItself && isWatched && !isMotionReduced && !isKeyboardInside && !isDragged}
           autoplayInterval={autoPlayInterval}
           scrollEnabled={false}
-          onConfigurePanGesture={switchOff}
+          onConfigurePanGesture={switchOffDrag}
           scrollOffsetValue={offset}
           onSnapToItem={onSettled}
           testID={KXCarouselTestID}

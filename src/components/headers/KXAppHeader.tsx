@@ -9,7 +9,6 @@ import {
 } from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
 import {Glyphs} from '../../assets/icons/Glyphs'
-import {HeaderIcon, HeaderIconZV} from '../../assets/icons/logos'
 import {isAppZV} from '../../config/brand'
 import {getLocalizedString} from '../../localization/localization'
 import {Touchable} from '../buttons/Touchable'
@@ -19,6 +18,7 @@ import {fontFamily} from '../tokens/fonts'
 import {HD, KX, WD} from '../tokens/scaling'
 import {KXStyle} from '../tokens/textPresets'
 import {BackCaret} from './BackCaret'
+import {HeaderLogo} from './HeaderLogo'
 
 export const KXAppHeaderSafeTestId = 'KxAppHeader:SafeArea'
 export const KXAppHeaderContainer = 'KxAppHeader:Container'
@@ -106,7 +106,7 @@ export function KXAppHeader({
               {title}
             </Text>
           ) : (
-            <Logo isOnboarding={isOnboarding} />
+            <HeaderLogo isOnboarding={isOnboarding} />
           )}
         </View>
         <View style={[styles.right, end]}>
@@ -144,19 +144,6 @@ export function KXAppHeader({
 }
 
 export default KXAppHeader
-
-function Logo({isOnboarding}: {isOnboarding: boolean}) {
-  const size = isOnboarding ? 42 : 31
-  return isAppZV() ? (
-    <View accessible accessibilityRole="image" accessibilityLabel="Zolvane, image">
-      <HeaderIconZV width={WD(size)} height={HD(size)} />
-    </View>
-  ) : (
-    <View accessible accessibilityRole="image" accessibilityLabel="Kovex, image">
-      <HeaderIcon width={WD(44)} height={HD(44)} />
-    </View>
-  )
-}
 
 const linkLook = (isInThirds: boolean): StyleProp<TextStyle> => [
   styles.linkText,

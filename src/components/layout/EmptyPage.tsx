@@ -18,6 +18,7 @@ type EmptyPageProps = {
   drawing?: ReactNode
   title: string
   description?: string
+  descriptionHint?: string
   action?: EmptyPageAction
   /** Stands below the action. */
   children?: ReactNode
@@ -32,6 +33,7 @@ export function EmptyPage({
   drawing,
   title,
   description,
+  descriptionHint,
   action,
   children,
   style,
@@ -46,7 +48,7 @@ export function EmptyPage({
         {title}
       </Text>
       {description ? (
-        <Text style={styles.description} testID={descriptionTestID}>
+        <Text accessibilityHint={descriptionHint} style={styles.description} testID={descriptionTestID}>
           {description}
         </Text>
       ) : null}

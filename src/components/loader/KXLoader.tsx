@@ -1,9 +1,9 @@
 import {ActivityIndicator, StyleSheet, View, type ViewProps} from 'react-native'
-import Animated from 'react-native-reanimated'
 import {isAppZV} from '../../config/brand'
 import {useReducedMotion} from '../../hooks/useReducedMotion'
 import {Core, readColor, ringTrack} from '../tokens/colors'
 import {HD, WD} from '../tokens/scaling'
+import {LoaderRing} from './LoaderRing'
 
 const loading = 'loading'
 
@@ -28,29 +28,15 @@ export function KXLoader(props: ViewProps) {
 function Ring() {
   const isMotionReduced = useReducedMotion()
   return (
-    <Animated.View
+    <LoaderRing
       accessible
       accessibilityRole="progressbar"
       accessibilityLabel={loading}
-      style={[styles.ring, isMotionReduced ? glowing : turning]}
+      motion={isMotionReduced ? 'glowing' : 'turning'}
+      style={styles.ring}
     />
   )
 }
-
-// Keyframes run in the platform's own animation engine, so the ring turns on while the app is busy.
-const turning = {
-  animationName: {from: {transform: [{rotate: '0deg'}]}, to: {transform: [{rotate: '360deg'}]}},
-  animationDuration: 1000,
-  animationTimingFunction: 'linear',
-  animationIterationCount: 'infinite',
-} as const
-
-const glowing = {
-  animationName: {from: {opacity: 0.4}, to: {opacity: 1}},
-  animationDuration: 1000,
-  animationDirection: 'alternate',
-  animationIterationCount: 'infinite',
-} as const
 
 const styles = StyleSheet.create({
   overlay: {

@@ -1,6 +1,6 @@
-import {useEffect, useEffectEvent, useRef} from 'react'
+import {use, useEffect, useEffectEvent, useRef} from 'react'
 import {Dimensions, View, type ViewProps} from 'react-native'
-import {useIsFocused} from '../../hooks/useFocus'
+import {ScrolledAwayContext, useIsWatched} from '../../hooks/useIsWatched'
 import {isBrowser} from '../../platform/system'
 
 export const IN_VIEW_TEST_ID = 'BannerAds: IN_VIEW_TEST_ID'
@@ -29,12 +29,13 @@ const isInViewPort = ({top, bottom, right}: Edges) => {
 }
 
 /**
- * Tells when its content comes into view or leaves it, and tells again after each change of its properties. On a
- * hidden screen it measures nothing.
+ * Tells when its content comes into view or leaves it, and tells again after each change of its properties. While
+ * nobody can see it, it measures nothing.
  */
 export function InViewPort(props: InViewPortProps) {
   const {onChange, delay = 100, disabled = false, ...rest} = props
-  const isFocused = useIsFocused()
+  const isWatched = useIsWatched()
+  const isScrolledAway = use(ScrolledAwayContext)
   const view = useRef<View>(null)
   const edges = useRef<Edges>({top: 0, bottom: 0, right: 0})
   const reported = useRef<{isVisible: boolean; props: InViewPortProps}>(undefined)
@@ -51,10 +52,20 @@ export function InViewPort(props: InViewPortProps) {
   })
 
   useEffect(() => {
-    if (disabled || !isFocused) return
+    if (disabled || !isWatched) return
     const timer = setInterval(() => check(), delay)
     return () => clearInterval(timer)
-  }, [delay, disabled, isFocused])
+  }, [delay, disabled, isWatched])
+
+  // A quick scroll can take it away between two measurements.
+  const leave = useEffectEvent(() => {
+    if (!reported.current?.isVisible) return
+    reported.current = undefined
+    onChange?.(false)
+  })
+  useEffect(() => {
+    if (isScrolledAway) leave()
+  }, [isScrolledAway])
 
   return <View collapsable={false} {...rest} ref={view} />
 }

@@ -22,6 +22,8 @@ export type SheetHeaderProps = {
   headerAction?: ReactNode
 }
 
+export const SheetHandle = ({testID}: {testID?: string}) => <View style={styles.handle} testID={testID} />
+
 export function SheetHeader({
   title,
   titleTestID = 'BottomSheet:Title',
@@ -36,7 +38,7 @@ export function SheetHeader({
 }: SheetHeaderProps & {onClose: () => void}) {
   return (
     <>
-      {showHandle && <View style={styles.handle} testID="BottomSheet:Handle" />}
+      {showHandle && <SheetHandle testID="BottomSheet:Handle" />}
       {Boolean(title || showCloseButton || headerAction) && (
         <View style={[styles.row, Boolean(title) && styles.ruled]}>
           <View style={[styles.side, styles.start]}>{headerAction}</View>

@@ -17,6 +17,7 @@ export const wp = (size: number): number => snapToWholePoints((size * width) / f
 
 export const hp = (size: number): number => snapToWholePoints((size * height) / frame.height)
 
+/** @public */
 export const fp = (size: number): number => {
   const scaled = (size * height) / frame.height
   return snapToWholePoints(scaled - scaled * fontPercentage)

@@ -13,6 +13,10 @@ export const additional = {
   },
   address: {
     addressLine2RequiredErrorMessage: '',
+    searchState: 'Search',
+  },
+  adsAndBook: {
+    categoriesKnob: 'Jump to a category',
   },
   label: '',
   loadMore: {
@@ -61,6 +65,9 @@ export const additional = {
     continue: '',
     next: '',
   },
+  paymentOption: {
+    paymentCard: 'Pay With Credit or Debit Card',
+  },
   pdfDownloadError: {
     message: 'The ad could not be downloaded. Please try again later.',
     ok: 'Ok',
@@ -93,6 +100,10 @@ export const additional = {
   },
   searchFilterAccessibility: {
     reset: 'Reset',
+  },
+  searchProduct: {
+    clearSearch: 'Clear Search',
+    noItemsHint: 'Please type in a Valid product',
   },
   serviceError: {
     subCategory_subtitle: 'We couldn’t find the category you’re looking for.',

@@ -18,7 +18,6 @@ export const checkout = {
     city: 'City*',
     state: 'State*',
     selectState: 'Select',
-    searchState: 'Search',
     zipCode: 'Zip Code*',
     phone: 'Phone Number*',
     firstNameRequiredErrorMessage: 'First name is required',

@@ -26,7 +26,6 @@ export const payment = {
   },
   paymentOption: {
     paymentCredit: 'Pay With Credit Card',
-    paymentCard: 'Pay With Credit or Debit Card',
     paymentPayPal: 'Pay With PayPal',
     continue: 'Continue',
     payment: 'Payment',

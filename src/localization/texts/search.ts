@@ -3,8 +3,6 @@ export const search = {
     placeholderText: 'Search Products and Coupons',
   },
   searchProduct: {
-    clearSearch: 'Clear Search',
-    noItemsHint: 'Please type in a Valid product',
     heading: 'Search',
     ScanTitle: 'Scan In-Store Products',
     divider: 'divider',

@@ -3,7 +3,6 @@ export const weeklyAd = {
     headerTitle: 'Ads and Books',
     exploreViaAdsBooks: 'Explore via Ads & Books',
     basedOnYourStore: 'Based on your store',
-    categoriesKnob: 'Jump to a category',
   },
   adsAndBookCTA: {
     heading: 'Current Ads & Books',

@@ -1,3 +1,5 @@
+import {decodeUrlPart} from '../../config/urls'
+
 /** The text after the last "/". */
 export const getParamValue = (text: string) => text.slice(text.lastIndexOf('/') + 1)
 
@@ -8,19 +10,11 @@ export const withoutQuery = (link: string) => link.split(/[?#]/, 1)[0]
 
 export const queryOf = (link: string) => new URLSearchParams(/\?([^#]*)/.exec(link)?.[1])
 
-const decode = (text: string) => {
-  try {
-    return decodeURIComponent(text)
-  } catch {
-    return text
-  }
-}
-
 /**
  * The id that a link ends with, decoded once: the URL builders encode it again. A dot segment is none, for it
  * would lead to another address.
  */
 export const idOf = (link: string) => {
-  const id = decode(getParamValue(link))
+  const id = decodeUrlPart(getParamValue(link))
   return id === '.' || id === '..' ? '' : id
 }

@@ -2,6 +2,7 @@ import {View} from 'react-native'
 import {RowBoundary} from '../../components/layout/RowBoundary'
 import {SwipeToDeleteRow} from '../../components/lists/SwipeToDeleteRow'
 import {ThinLine} from '../../components/organisms/orderBlocks/dividers'
+import {describeCartLine} from '../../components/organisms/pickupCart/cartEvents'
 import {useNavigation} from '../../hooks/useNavigation'
 import {getLocalizedString} from '../../localization/localization'
 import type {CartItemRecord, CartRecord} from '../../types/cart'
@@ -11,16 +12,8 @@ import RouteNames from '../../utils/routeNames'
 import {CartItem} from './CartItem'
 import {useCartLines} from './useCartLines'
 
-const reportRemoval = ({displayName, quantity, productId, price}: CartItemRecord) =>
-  GAManager.cartTagging(eventName.REMOVE_CART_ITEM, {
-    item_name: displayName,
-    quantity,
-    price: price?.listPrice,
-    item_id: productId,
-    currency: price?.currency,
-    value: (price?.listPrice ?? 0) * quantity,
-    discount: 0,
-  })
+const reportRemoval = (item: CartItemRecord) =>
+  GAManager.cartTagging(eventName.REMOVE_CART_ITEM, describeCartLine(item, item.quantity))
 
 /** The lines of the cart. */
 export function CartProduct({cartData}: {cartData: CartRecord}) {

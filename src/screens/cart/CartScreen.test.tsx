@@ -1,11 +1,11 @@
 import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native'
 import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
+import {eventsNamed} from '../../../test/steps'
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {readPreferredStore} from '../../localStorage/profile'
 import {navigationRef} from '../../navigation/navigationRef'
-import {device} from '../../platform/__mocks__/device'
 import {store} from '../../requests/store'
 import {cartSuccess} from '../../slices/cart'
 import {userLoginAPISuccess} from '../../slices/login'
@@ -13,7 +13,6 @@ import type {CartRecord} from '../../types/cart'
 
 const line = (productId: string) => within(screen.getByTestId(`CartProduct:Row-line-${productId}`))
 const sent = (method: string) => sandbox.requests('/cart-exp-svc').filter(other => other.method === method)
-const events = (name: string) => device.events.filter(event => event.name === name)
 const shownCart = () => store.getState().cartReducer.cartData as CartRecord
 const settled = () => waitFor(() => expect(screen.queryByTestId('CartTab:Loader')).not.toBeOnTheScreen())
 
@@ -36,12 +35,12 @@ it('calls the cart empty only once it has been read', async () => {
   await screen.findByTestId('CartTab:Container')
   expect(screen.queryByText('Your Cart is Empty')).toBeNull()
   expect(await screen.findByText('Explore Product Categories')).toBeVisible()
-  expect(events('screen_view').at(-1)?.data.screen_name).toBe('cartEmpty')
+  expect(eventsNamed('screen_view').at(-1)?.data.screen_name).toBe('cartEmpty')
 })
 
 it('sets a new quantity, and header, line and total follow the answer', async () => {
   await openCart()
-  expect(events('view_cart')).toMatchObject([
+  expect(eventsNamed('view_cart')).toMatchObject([
     {data: {screen_name: 'cart', items: [{quantity: 2}, {quantity: 1}]}},
   ])
   fireEvent.press(line('KX10001').getByLabelText('add quantity'))
@@ -51,7 +50,7 @@ it('sets a new quantity, and header, line and total follow the answer', async ()
   expect(screen.getByTestId('KXOrderSummary:TotalValue')).toHaveTextContent(
     `$${shownCart().totalPriceInfo?.total?.toFixed(2)}`,
   )
-  expect(events('update_quantity')).toMatchObject([{data: {metric1: 3, event_parameter5: 'KX10001'}}])
+  expect(eventsNamed('update_quantity')).toMatchObject([{data: {metric1: 3, event_parameter5: 'KX10001'}}])
 })
 
 it('shows the quantity that the service grants', async () => {
@@ -69,7 +68,7 @@ it('removes a line once, however often Delete is pressed', async () => {
   fireEvent.press(button)
   expect(await screen.findByText(/\(1 Items\)/)).toBeVisible()
   expect(sent('DELETE')).toHaveLength(1)
-  expect(events('remove_from_cart')).toHaveLength(1)
+  expect(eventsNamed('remove_from_cart')).toHaveLength(1)
 })
 
 it('holds the shopper until the lines that are out of stock are removed', async () => {
@@ -79,7 +78,7 @@ it('holds the shopper until the lines that are out of stock are removed', async 
     KX10003: at('LIMITED_STOCK'),
     KX10004: at('OUT_OF_STOCK'),
   })
-  await openCart('dan@example.com')
+  await openCart('gus@example.com')
   fireEvent.press(await screen.findByText('Remove this item from cart'))
   expect(await screen.findByText(/\(1 Items\)/)).toBeVisible()
   expect(sent('DELETE')[0].path).toMatch(/items\/line-KX10003,line-KX10004$/)
@@ -127,5 +126,5 @@ it('asks for the password when PayPal refuses the token of an earlier sign-in', 
   sandbox.fail('POST', '/payment-exp-svc/*', 401)
   fireEvent.press(screen.getByTestId('KXButton:PayPal'))
   expect(await screen.findByText('Login Required')).toBeVisible()
-  expect(events('signin_succeeded')).toEqual([])
+  expect(eventsNamed('signin_succeeded')).toEqual([])
 })

@@ -1,15 +1,17 @@
 import {View} from 'react-native'
+import {LoadFailure} from '../../components/layout/LoadFailure'
 import {KXLoader} from '../../components/loader/KXLoader'
+import {PageLoader} from '../../components/loader/PageLoader'
 import {BannerAds} from '../../components/organisms/bannerAds/BannerAds'
 import {FilterAndSorting} from '../../components/organisms/productList/FilterAndSorting'
 import {ProductListTile} from '../../components/organisms/productList/ProductListTile'
 import {isKXApp} from '../../config/brand'
 import type {ProductListRouteParams} from '../../types/routes'
 import {BANNER_TYPE} from '../../utils/constants/bannerAds'
-import {LoadFailure, NoProducts} from './emptyPages'
 import {HorizontalCategories} from './HorizontalCategories'
 import {ListEnd} from './ListEnd'
 import {ListHeader} from './ListHeader'
+import {NoProducts} from './NoProducts'
 import {pageStyles} from './pageStyles'
 import {useCategoryList} from './useCategoryList'
 import {useChildCategories} from './useChildCategories'
@@ -40,7 +42,7 @@ export function CategoryProductList({params}: {params: ProductListRouteParams}) 
     <>
       <ListHeader title={title} isLoading={isCategoryLoading} />
       {isCategoryLoading ? (
-        <KXLoader style={pageStyles.wholeLoader} />
+        <PageLoader />
       ) : (
         <ProductListTile
           testID="ProductList:List"

@@ -9,7 +9,6 @@ import {KXStyle} from '../../components/tokens/textPresets'
 import {isAppZV} from '../../config/brand'
 import {getLocalizedString} from '../../localization/localization'
 import type {CategoryRecord} from '../../types/category'
-import {readableCategories} from './readableCategories'
 
 type HorizontalCategoriesProps = {
   data?: CategoryRecord[]
@@ -25,7 +24,7 @@ export function HorizontalCategories({
   showAllTitle,
   onPressShowAll,
 }: HorizontalCategoriesProps) {
-  const categories = readableCategories(data)
+  const categories = data ?? []
   if (categories.length === 0) return null
   const Chip = isAppZV() && categories[0].image === '' ? TextChip : CategoryTile
   return (

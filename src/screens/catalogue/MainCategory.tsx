@@ -1,4 +1,5 @@
 import {ScrollView, StyleSheet, View} from 'react-native'
+import {LoadFailure} from '../../components/layout/LoadFailure'
 import type {BannerAdReporter} from '../../components/organisms/bannerAds/adExchange'
 import {BannerAdCarousel} from '../../components/organisms/bannerAds/BannerAdCarousel'
 import {BannerAds} from '../../components/organisms/bannerAds/BannerAds'
@@ -14,9 +15,7 @@ import type {CategoryRow} from '../../types/routes'
 import {BANNER_PLACEMENT, BANNER_TYPE} from '../../utils/constants/bannerAds'
 import {MAIN_CATEGORY_ID} from '../../utils/constants/catalogue'
 import {CategoryRows} from './CategoryRows'
-import {LoadFailure} from './emptyPages'
 import {pageStyles} from './pageStyles'
-import {readableCategories} from './readableCategories'
 import {TrendingCoupons} from './TrendingCoupons'
 
 type MainCategoryProps = {
@@ -58,7 +57,7 @@ export function MainCategory({
         <>
           <Heading section={featured} />
           <View testID="MainCategory:featured" style={styles.grid}>
-            {readableCategories(featured?.data).map(category => (
+            {featured?.data?.map(category => (
               <CategoryTile key={category.id} item={category} isMainCategory itemSelected={onFeaturedPress} />
             ))}
           </View>
@@ -68,7 +67,7 @@ export function MainCategory({
       {(isZolvane ? [...featuredSections, ...mainSections] : mainSections).map((section, index) => (
         <View key={section.id ?? index}>
           <Heading section={section} />
-          <CategoryRows rows={readableCategories(section.data)} hasImages onPress={onRowPress} />
+          <CategoryRows rows={section.data ?? []} hasImages onPress={onRowPress} />
         </View>
       ))}
       {mainSections.length === 0 && <LoadFailure onRetry={onRetry} />}

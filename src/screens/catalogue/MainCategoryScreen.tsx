@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent} from 'react'
 import {SafeAreaView} from 'react-native-safe-area-context'
-import {KXLoader} from '../../components/loader/KXLoader'
+import {PageLoader} from '../../components/loader/PageLoader'
 import {useBannerAds} from '../../components/organisms/bannerAds/useBannerAds'
 import {KXPlpSearchHeader} from '../../components/organisms/searchBar/KXPlpSearchHeader'
 import {useSearchEntry} from '../../components/organisms/searchBar/useSearchEntry'
@@ -54,7 +54,7 @@ export function MainCategoryScreen({navigation, route}: ScreenProps<'MainCategor
         onBackPress={() => navigation.goBack()}
       />
       {isLoading ? (
-        <KXLoader style={pageStyles.wholeLoader} />
+        <PageLoader />
       ) : (
         <MainCategory
           mainSections={mainSections}

@@ -2,6 +2,7 @@ import {FlashList} from '@shopify/flash-list'
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {openScreen, shownRoute} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
+import {press} from '../../../test/steps'
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {navigationRef} from '../../navigation/navigationRef'
@@ -23,7 +24,6 @@ const asked = (...fields: string[]) =>
 const entries = (): ProductRecord[] => screen.UNSAFE_getAllByType(FlashList).at(-1)?.props.data
 const plainIds = () =>
   entries().flatMap(entry => (entry.adId || entry.id.includes('shotgun') ? [] : entry.id))
-const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID))
 const tap = async (text: string) => fireEvent.press((await screen.findAllByText(text)).at(-1)!)
 const settled = () => waitFor(() => expect(screen.queryAllByLabelText('loading')).toHaveLength(0))
 
@@ -175,7 +175,7 @@ it('gives a child category its own list and sort, also right after a product', a
 it('opens a linked category without the link’s query, and again after a failure', async () => {
   sandbox.fail('GET', SEARCH, 503)
   openScreen('productList', {params: {isComingFromDeepLink: true, dataID: 'snacks?utm=1'}})
-  await press('Catalogue:TryAgain')
+  await press('LoadFailure:TryAgain')
   expect(await screen.findByTestId('LoadMore:Button')).toBeVisible()
   expect(screen.getByText('All Snacks & Candy')).toBeVisible()
 })

@@ -1,8 +1,8 @@
 import {ProductListTile} from '../../components/organisms/productList/ProductListTile'
 import {getLocalizedString} from '../../localization/localization'
-import {NoProducts} from './emptyPages'
 import {ListEnd} from './ListEnd'
 import {ListHeader} from './ListHeader'
+import {NoProducts} from './NoProducts'
 import {useListPage} from './useListPage'
 import {useQualifyingProducts} from './useQualifyingProducts'
 

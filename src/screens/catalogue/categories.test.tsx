@@ -11,7 +11,7 @@ const TREE = '/category-exp-svc/v1/categories/shop-by-department'
 it('loads an empty tree again on return, and a filled one never', async () => {
   sandbox.fail('GET', TREE, 404)
   openScreen('mainCategory')
-  await screen.findByTestId('Catalogue:Failure')
+  await screen.findByTestId('LoadFailure')
   fireEvent.press(screen.getByText('Laundry'))
   act(() => navigationRef.goBack())
   fireEvent.press(await screen.findByText('Pets'))

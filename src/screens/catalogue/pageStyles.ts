@@ -6,6 +6,5 @@ export const pageStyles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: readColor(Core.white)},
   content: {paddingBottom: HD(24)},
   loader: {height: HD(320), alignItems: 'center', justifyContent: 'center'},
-  wholeLoader: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   band: {height: HD(8), backgroundColor: readColor(Core.Neutral.n15)},
 })

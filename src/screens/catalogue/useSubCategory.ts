@@ -11,7 +11,6 @@ import type {CategoryRecord} from '../../types/category'
 import type {CategoryRow} from '../../types/routes'
 import {CHANNEL_ID} from '../../utils/constants/catalogue'
 import {customerTags} from '../../utils/customerTags'
-import {readableCategories} from './readableCategories'
 
 /** The category itself as "All … Products", then its children. Without children there is no row. */
 const toRows = ({
@@ -23,10 +22,7 @@ const toRows = ({
 }: Partial<CategoryRecord> = {}): CategoryRow[] => {
   if (!childCategories) return []
   const text = `${getLocalizedString('plp.all')} ${name} ${getLocalizedString('plp.products')}`
-  return [
-    {id, dimensionId, image, name: text, categoryName: name, showAll: true},
-    ...readableCategories(childCategories),
-  ]
+  return [{id, dimensionId, image, name: text, categoryName: name, showAll: true}, ...childCategories]
 }
 
 const reportCategory = (category: Partial<CategoryRecord>) =>

@@ -86,6 +86,8 @@ it.each([
   expect(screen.queryAllByText(PAYMENT_MESSAGE)).toHaveLength(Number(showsMessage))
   expect(button().props.accessibilityState.disabled).toBe(showsMessage)
   expect(device.alerts).toHaveLength(alerts)
+  // The service's reason, then the message that shows.
+  expect(device.events.filter(({name}) => name === 'error_message')).toHaveLength(showsMessage ? 2 : 0)
 })
 
 it('sends nothing without a connection, and is ready again when it is back', async () => {

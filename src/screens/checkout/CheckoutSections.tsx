@@ -7,8 +7,7 @@ import {HD} from '../../components/tokens/scaling'
 import {isPromotionRedemptionEnabled} from '../../config/switches'
 import {useStored} from '../../hooks/useStored'
 import {getLocalizedString} from '../../localization/localization'
-import {StorageKeys} from '../../localStorage/constants'
-import {LocalStorage} from '../../localStorage/kxStorage'
+import {readEmail} from '../../localStorage/profile'
 import type {CartRecord} from '../../types/cart'
 import type {StoreRecord} from '../../types/store'
 import {HorizontalFlatList} from './HorizontalFlatList'
@@ -25,8 +24,6 @@ type CheckoutSectionsProps = {
   textUpdates: TextUpdates
   onAddEditPayment: () => void
 }
-
-const readEmail = () => LocalStorage.getItem<string>(StorageKeys.USER_EMAIL) ?? ''
 
 const Band = () => <GreyBand height={HD(10)} />
 

@@ -46,7 +46,9 @@ const styles = StyleSheet.create({
   picture: {
     width: WD(84),
     height: HD(84),
+    borderWidth: 1,
     borderRadius: WD(8),
+    borderColor: readColor(Core.Neutral.n20),
     overflow: 'hidden',
     backgroundColor: readColor(Core.Neutral.n15),
   },

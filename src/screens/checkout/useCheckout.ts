@@ -4,6 +4,7 @@ import {getCartRecord, getPickupQuery} from '../../components/organisms/pickupCa
 import {readEcommToken} from '../../components/organisms/pickupCart/useCart'
 import {useIsFocused} from '../../hooks/useFocus'
 import {useNavigation} from '../../hooks/useNavigation'
+import {useOnePress} from '../../hooks/useOnePress'
 import {readPreferredStore, readProfile} from '../../localStorage/profile'
 import {getReachability, onReachabilityChange} from '../../platform/reachability'
 import {PLACE_NEW_ORDER, UPDATE_USER_ACTION} from '../../requests/actions'
@@ -31,7 +32,7 @@ export const useCheckout = ({payment, textChoices, onPaymentError}: CheckoutStat
   const isFocused = useIsFocused()
   const order = useAppSelector(state => state.placeOrderReducer)
   const [showErrorMessageNetwork, setShowErrorMessageNetwork] = useState(false)
-  const isPreparing = useRef(false)
+  const {runOnce} = useOnePress()
   const paidWith = useRef<PaymentRecord>({})
 
   useEffect(
@@ -90,13 +91,11 @@ export const useCheckout = ({payment, textChoices, onPaymentError}: CheckoutStat
     else onPaymentError()
   }
 
-  // The ref holds further presses off until the request is out, the slice from then on.
+  // `runOnce` holds further presses off until the request is out, the slice from then on.
   const onPlaceOrderClick = async () => {
     const {orderCreating, placeOrderSuccess} = store.getState().placeOrderReducer
-    if (isPreparing.current || orderCreating || placeOrderSuccess) return
-    isPreparing.current = true
-    await checkAndOrder().catch(() => setShowErrorMessageNetwork(true))
-    isPreparing.current = false
+    if (orderCreating || placeOrderSuccess) return
+    await runOnce(() => checkAndOrder().catch(() => setShowErrorMessageNetwork(true)))
   }
 
   return {onPlaceOrderClick, creatingOrder: order.orderCreating, showErrorMessageNetwork}

@@ -1,12 +1,10 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
-import {device} from '../../platform/__mocks__/device'
+import {eventNames, press} from '../../../test/steps'
 
 const lists = '/profile-exp-svc/v1/users/880001/favorites'
-const press = async (testId: string) => fireEvent.press(await screen.findByTestId(testId))
 const sent = (method: string) => sandbox.requests(lists).filter(request => request.method === method)
-const eventNames = () => device.events.map(({name}) => name)
 
 const apply = async (name: string) => {
   fireEvent.changeText(await screen.findByTestId('ListManipulationOverlay:list-name-input'), name)

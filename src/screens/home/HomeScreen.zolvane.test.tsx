@@ -1,7 +1,11 @@
-import {fireEvent, screen, within} from '@testing-library/react-native'
+import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native'
 import {View} from 'react-native'
 import {openScreen, openWidget, shownRoute} from '../../../test/openScreen'
+import {sandbox} from '../../../test/sandbox'
 import {LocalStorage} from '../../localStorage/kxStorage'
+import {navigationRef} from '../../navigation/navigationRef'
+import {setAppState} from '../../platform/__mocks__/device'
+import {store} from '../../requests/store'
 import {BestSellingProductCarousel} from './occasion/BestSellingProductCarousel'
 
 jest.setTimeout(60_000)
@@ -18,7 +22,9 @@ it('gives each of three blocks its own products, though they share one request',
     </View>,
   )
   for (const ids of lists) {
-    expect(await within(screen.getByTestId(ids[0])).findAllByText(/·/)).toHaveLength(ids.length)
+    expect(await within(screen.getByTestId(ids[0])).findAllByTestId('ProductCarousal')).toHaveLength(
+      ids.length,
+    )
   }
 })
 
@@ -28,4 +34,25 @@ it('asks a guest once whether there is an account', async () => {
   fireEvent.press(await screen.findByText('Yes, Log In', {}, {timeout: 30_000}))
   expect(shownRoute()?.name).toBe('Login')
   expect(LocalStorage.getItem('firstHomeVisited')).toEqual({value: false})
+})
+
+it('leaves the product list to the screen on top when the app comes back', async () => {
+  const showsAllDay = (carouselTitle: string) => {
+    const entry = {carouselTitle, productList: ['KX10005']}
+    const block = {type: 'Time of Day Product Carousel', morning: entry, afternoon: entry, evening: entry}
+    sandbox.state('content', {'ZV/mapp/screens/home/home.json': [block]})
+  }
+  showsAllDay('Old picks')
+  openScreen('home')
+  await screen.findByText('Old picks', {}, {timeout: 30_000})
+  act(() => navigationRef.navigate('WebView', {url: 'https://zolvane.example'}))
+  const {productListReducer} = store.getState()
+
+  showsAllDay('New picks')
+  act(() => setAppState('background'))
+  act(() => setAppState('active'))
+  await waitFor(() => expect(JSON.stringify(store.getState().homeReducer)).toContain('New picks'))
+  expect(store.getState().productListReducer).toBe(productListReducer)
+  act(() => navigationRef.goBack())
+  expect(await screen.findByText('New picks')).toBeVisible()
 })

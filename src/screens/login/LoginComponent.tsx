@@ -20,6 +20,7 @@ import type {useLoginComponent} from './useLoginComponent'
 export const loginTitleTestId = 'KXLogin:LoginTitle'
 export const loginDonotHaveTestId = 'KXLogin:DontHaveAccount'
 export const loginSignUpLinkTestId = 'KXLogin:SignUpLink'
+/** @public */
 export const loginTipTestId = 'KXLogin:Tip'
 export const loginErrorTestId = 'KXLogin:Error'
 export const loginEmailLabelTestId = 'KXLogin:EmailLabel'

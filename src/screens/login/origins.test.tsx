@@ -1,11 +1,12 @@
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native'
 import {Provider} from 'react-redux'
 import {configureApp, signIn} from '../../../test/openScreen'
+import {press, shownStack} from '../../../test/steps'
 import {secureInputTestId} from '../../components/inputs/KXSecureTextInput'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {logOutUser} from '../../localStorage/session'
 import {Navigation} from '../../navigation/Navigation'
-import {navigate, navigationRef} from '../../navigation/navigationRef'
+import {navigate} from '../../navigation/navigationRef'
 import {buildSettings} from '../../platform/buildSettings'
 import {store} from '../../requests/store'
 import type {OnboardingEntryParams} from '../../types/routes'
@@ -15,15 +16,6 @@ afterEach(() => jest.restoreAllMocks())
 // What the sign-in left to run later then finds that its session has ended.
 afterAll(logOutUser)
 
-/** The routes from the tab to the shown screen, such as "TabHome: Home, ProductDetail". */
-const shown = () => {
-  const tabs = navigationRef.getRootState()?.routes.at(-1)?.state
-  const tab = tabs?.routes[tabs.index ?? 0]
-  return `${tab?.name}: ${tab?.state?.routes.map(({name}) => name).join(', ')}`
-}
-
-const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID))
-
 /** The shop of a guest, who opens these screens one after the other. */
 const openShop = async (...routes: RouteName[]) => {
   await signIn()
@@ -32,7 +24,7 @@ const openShop = async (...routes: RouteName[]) => {
       <Navigation setIsNavigationReady={() => undefined} />
     </Provider>,
   )
-  await waitFor(() => expect(shown()).toBe('TabHome: Home'))
+  await waitFor(() => expect(shownStack()).toBe('TabHome: Home'))
   act(logOutUser)
   for (const route of routes) act(() => navigate(route))
 }
@@ -68,7 +60,7 @@ it.each(origins)('a sign-in from %s ends there', async (_, origin, expected) => 
   await start(origin)
   LocalStorage.saveItem('onboardingStackList', [])
   await signInFrom(origin.origin)
-  await waitFor(() => expect(shown()).toBe(expected))
+  await waitFor(() => expect(shownStack()).toBe(expected))
 })
 
 // The store finder hands these two on; the others end at home.
@@ -81,5 +73,5 @@ it.each(origins.slice(0, 2))('the steps after a sign-in from %s end there', asyn
   await press('EnableMyLocation:HandleShareMyLocation')
   fireEvent.press(await screen.findByText('Skip'))
   await press('EnableNotification:NotNow')
-  await waitFor(() => expect(shown()).toBe(expected))
+  await waitFor(() => expect(shownStack()).toBe(expected))
 })

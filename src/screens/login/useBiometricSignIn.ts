@@ -1,8 +1,7 @@
 import {useEffect, useEffectEvent} from 'react'
 import {isKXApp} from '../../config/brand'
 import {useRequest} from '../../hooks/useRequest'
-import {StorageKeys} from '../../localStorage/constants'
-import {LocalStorage} from '../../localStorage/kxStorage'
+import {readEmail} from '../../localStorage/profile'
 import {GET_USER_DETAILS_ACTION} from '../../requests/actions'
 import type {UserCredentials} from '../../types/user'
 import {eventName} from '../../utils/analyticsNames'
@@ -34,7 +33,7 @@ export const useBiometricSignIn = ({isWanted, mustTypePassword, signIn, onUserFo
 
   const signInByPassword = useEffectEvent((password: string) => {
     GAManager.trackEvent(eventName.LOGIN_USING_BIOMETRICS)
-    signIn(LocalStorage.getItem<string>(StorageKeys.USER_EMAIL) ?? '', password)
+    signIn(readEmail(), password)
   })
 
   const signInByTokens = useEffectEvent(({cid, ciamId, accessToken, shopperToken}: UserCredentials) => {

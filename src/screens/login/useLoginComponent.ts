@@ -6,7 +6,6 @@ import {
 } from '../../components/organisms/onboardingFlow/onboardingFlow'
 import {isKXApp} from '../../config/brand'
 import {reportScreen} from '../../hooks/useScreenView'
-import {getLocalizedString} from '../../localization/localization'
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {LOGIN_BANNER_API} from '../../requests/actions'
@@ -19,10 +18,10 @@ import {Crashlytics} from '../../utils/Crashlytics'
 import {GAManager} from '../../utils/GAManager'
 import {resetNavigation} from '../../utils/navigation'
 import RouteNames from '../../utils/routeNames'
-import {isEmailValid} from '../../utils/validators'
 import {keepPasswordLater, refreshWalletLater, reportSignIn} from './afterSignIn'
 import {useBiometricSignIn} from './useBiometricSignIn'
 import {isReturning, useBiometricSwitch} from './useBiometricSwitch'
+import {useLoginFields} from './useLoginFields'
 import {useSignIn} from './useSignIn'
 
 const forgetSearches = () => {
@@ -35,10 +34,8 @@ const reportFailure = (message: string) =>
 
 export const useLoginComponent = (navigation: Navigation, params: LoginParams = {}) => {
   const dispatch = useAppDispatch()
-  const [email, setEmail] = useState(() => LocalStorage.getItem<string>(StorageKeys.USER_EMAIL) ?? '')
-  const [password, setPassword] = useState('')
-  const [showEmailError, setShowEmailError] = useState(false)
-  const [showPasswordError, setShowPasswordError] = useState(false)
+  const {markFaults, ...fields} = useLoginFields(navigation)
+  const {email, password} = fields
   const [apiErrorMessage, setApiErrorMessage] = useState('')
   const {isBiometricAssociated, endBiometricSignIn, ...biometricSwitch} = useBiometricSwitch()
 
@@ -93,28 +90,8 @@ export const useLoginComponent = (navigation: Navigation, params: LoginParams = 
   })
   useEffect(() => open(), [])
 
-  useEffect(() => navigation.addListener('focus', () => setPassword('')), [navigation])
-
-  const emailErrorMessage = getLocalizedString(
-    email === '' ? 'loginComponent.emailRequiredErrorMessage' : 'loginComponent.invalidEmail',
-  )
-  const passwordErrorMessage = getLocalizedString('loginComponent.passwordRequiredErrorMessage')
-
   return {
-    email,
-    onEmailChange: (text: string) => {
-      setEmail(text)
-      setShowEmailError(false)
-    },
-    emailError: showEmailError && emailErrorMessage,
-
-    password,
-    onPasswordChange: (text: string) => {
-      setPassword(text)
-      setShowPasswordError(false)
-    },
-    passwordError: showPasswordError && passwordErrorMessage,
-
+    ...fields,
     ...biometricSwitch,
 
     apiErrorMessage,
@@ -126,18 +103,13 @@ export const useLoginComponent = (navigation: Navigation, params: LoginParams = 
       forgetSearches()
       GAManager.trackButtonClick(buttonName.NEXT)
 
-      const isEmailAccepted = isEmailValid(email)
-      if (isEmailAccepted && password !== '') {
-        Keyboard.dismiss()
-        LocalStorage.saveItem(StorageKeys.IS_RETURNING_USER, {value: true})
-        // Keyboards add a blank after an address that they complete.
-        signIn(email.trim(), password)
-        return
-      }
-      setShowEmailError(!isEmailAccepted)
-      setShowPasswordError(password === '')
-      if (!isEmailAccepted) reportFailure(emailErrorMessage)
-      if (password === '') reportFailure(passwordErrorMessage)
+      const faults = markFaults()
+      for (const fault of faults) reportFailure(fault)
+      if (faults.length > 0) return
+      Keyboard.dismiss()
+      LocalStorage.saveItem(StorageKeys.IS_RETURNING_USER, {value: true})
+      // Keyboards add a blank after an address that they complete.
+      signIn(email.trim(), password)
     },
 
     onForgotClick: () => navigation.navigate(RouteNames.resetPassd),

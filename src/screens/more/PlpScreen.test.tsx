@@ -1,11 +1,11 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {configureApp, openScreen, shownRoute, signIn} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
+import {press} from '../../../test/steps'
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {updateEcommTokenInStorage} from '../../utils/userStorage'
 
-const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID))
 const orderRequests = () => sandbox.requests('/order-exp-svc')
 
 it.each([

@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react'
 import {updateVisitedOnboardStack} from '../../components/organisms/onboardingFlow/onboardingFlow'
 import {isAppZV} from '../../config/brand'
 import {isAndroid} from '../../config/device'
+import {useOnePress} from '../../hooks/useOnePress'
 import {useScreenView} from '../../hooks/useScreenView'
 import {StorageKeys} from '../../localStorage/constants'
 import {logFailure} from '../../localStorage/credentials'
@@ -15,7 +16,6 @@ import {GAManager} from '../../utils/GAManager'
 import RouteNames from '../../utils/routeNames'
 import {saveUserPasswordInStorage} from '../../utils/userStorage'
 import {Biometric} from './Biometric'
-import {useOnePress} from './useOnePress'
 
 const turnOnBiometrics = (type: BiometricType) => {
   GAManager.trackEvent(eventName.ENABLED_BIOMETRIC, {event_parameter3: type})

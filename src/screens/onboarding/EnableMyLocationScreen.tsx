@@ -1,4 +1,5 @@
 import {updateVisitedOnboardStack} from '../../components/organisms/onboardingFlow/onboardingFlow'
+import {useOnePress} from '../../hooks/useOnePress'
 import {useScreenView} from '../../hooks/useScreenView'
 import {getPosition} from '../../platform/location'
 import {permissions} from '../../platform/permissions'
@@ -8,7 +9,6 @@ import {GAManager} from '../../utils/GAManager'
 import RouteNames from '../../utils/routeNames'
 import {EnableMyLocationComponent} from './EnableMyLocationComponent'
 import {useHiddenTabBar} from './useHiddenTabBar'
-import {useOnePress} from './useOnePress'
 
 const askForLocation = async () => {
   try {

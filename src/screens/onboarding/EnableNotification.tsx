@@ -11,6 +11,7 @@ import {
 import {Core, readColor} from '../../components/tokens/colors'
 import {WD} from '../../components/tokens/scaling'
 import {isAppZV, isKXApp} from '../../config/brand'
+import {useOnePress} from '../../hooks/useOnePress'
 import {useScreenView} from '../../hooks/useScreenView'
 import {getLocalizedString} from '../../localization/localization'
 import {StorageKeys} from '../../localStorage/constants'
@@ -25,7 +26,6 @@ import {resetNavigation} from '../../utils/navigation'
 import {enableNotificationIfNotEnabled} from '../../utils/pushNotifications'
 import RouteNames from '../../utils/routeNames'
 import {StepLink, StepPage} from './StepPage'
-import {useOnePress} from './useOnePress'
 
 /** Brand Zolvane marks that its onboarding is over. */
 const handleOnboardingFlow = () => {

@@ -1,16 +1,12 @@
 import {useRef, useState} from 'react'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
-import {GestureDetector, type PanGesture} from 'react-native-gesture-handler'
-import {Carousel, type CarouselPanGesture, type CarouselRef} from 'react-native-reanimated-carousel'
+import {GestureDetector} from 'react-native-gesture-handler'
+import {Carousel, type CarouselRef} from 'react-native-reanimated-carousel'
 import {PageTurner} from '../../components/carousel/PageTurner'
+import {switchOffDrag} from '../../components/carousel/switchOffDrag'
 import {usePageDrag} from '../../components/carousel/usePageDrag'
 import type {OnboardingPage as PageContent} from '../../types/content'
 import {OnboardingDots, OnboardingPage} from './OnboardingPage'
-
-// `scrollEnabled` alone counts only from the second drawing on.
-const switchOff = (ownDrag: CarouselPanGesture) => {
-  ;(ownDrag as unknown as PanGesture).enabled(false)
-}
 
 /** The dots follow the finger. */
 export function TurningPages({pages}: {pages: PageContent[]}) {
@@ -37,7 +33,7 @@ export function TurningPages({pages}: {pages: PageContent[]}) {
             style={[styles.pages, {width}]}
             loop={false}
             scrollEnabled={false}
-            onConfigurePanGesture={switchOff}
+            onConfigurePanGesture={switchOffDrag}
             scrollOffsetValue={offset}
             onProgressChange={followFinger}
           />

@@ -2,8 +2,8 @@ import {StackActions} from '@react-navigation/native'
 import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native'
 import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
+import {eventsNamed} from '../../../test/steps'
 import {navigationRef} from '../../navigation/navigationRef'
-import {device} from '../../platform/__mocks__/device'
 import {store} from '../../requests/store'
 import {cartSuccess} from '../../slices/cart'
 import {favoriteAPIFailure} from '../../slices/favorite'
@@ -15,7 +15,6 @@ const path = `/product-exp-svc/v1/products/${productId}`
 
 const open = () => openScreen('productDetail', {productId})
 const press = async (testID: string) => fireEvent.press((await screen.findAllByTestId(testID))[0])
-const events = (name: string) => device.events.filter(event => event.name === name)
 const adds = () => sandbox.requests('/cart-exp-svc').filter(({method}) => method !== 'GET')
 
 describe('the page', () => {
@@ -70,7 +69,10 @@ describe('the page', () => {
     )
     await waitFor(() => expect(screen.queryByTestId('Reviews:Loader')).toBeNull())
     expect(screen.getByText('22 reviews')).toBeVisible()
-    expect(events('view_item')).toHaveLength(2)
+    expect(eventsNamed('view_item')).toMatchObject([
+      {data: {currency: 'USD', items: [{item_id: productId, item_category2: 'product'}]}},
+      {data: {items: [{item_id: 'KX10001'}]}},
+    ])
   })
 })
 
@@ -87,7 +89,7 @@ describe('adding to the cart', () => {
       store.dispatch(cartSuccess({responseData: cart, errorMessage: ''}))
     })
     expect(screen.queryByText('Added to Cart')).toBeNull()
-    expect(events('add_to_cart')).toEqual([])
+    expect(eventsNamed('add_to_cart')).toEqual([])
   })
 
   it('adds once by way of the re-login sheet', async () => {
@@ -102,7 +104,7 @@ describe('adding to the cart', () => {
     expect(await screen.findByText('Added to Cart')).toBeVisible()
     expect(screen.getByTestId('PDPLoggedInUserModalTotalPrice:TestID')).toHaveTextContent('$3.00')
     expect(adds()).toHaveLength(1)
-    expect(events('add_to_cart')).toHaveLength(1)
+    expect(eventsNamed('add_to_cart')).toHaveLength(1)
     await press('PDPAddToCartModalAddToCartBtn:TestID')
     expect(shownRoute()?.name).toBe('TabCart')
   })

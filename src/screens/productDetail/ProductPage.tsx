@@ -1,4 +1,5 @@
 import {View} from 'react-native'
+import {LoadFailure} from '../../components/layout/LoadFailure'
 import {KXLoader} from '../../components/loader/KXLoader'
 import {PDP_SLOT_ID} from '../../components/organisms/couponClip/pdpSlotIds'
 import {KXRefreshTokenLogin} from '../../components/organisms/pickupCart/KXRefreshTokenLogin'
@@ -35,7 +36,8 @@ export const PdpLoaderTestId = 'Pdp:Loader'
 export function ProductPage({params}: {params: ProductDetailRouteParams}) {
   const {productId} = params
   const navigation = useNavigation()
-  const {product, productCoupons, isLoading, statusCode, refreshing, onRefresh} = usePDPData(productId)
+  const {product, productCoupons, isLoading, isUnanswered, statusCode, refreshing, onRefresh} =
+    usePDPData(productId)
   const listing = useReviewListing(productId, refreshing)
   const recommended = useRecommendations(productId, refreshing)
   const ads = useProductPageAds()
@@ -50,13 +52,14 @@ export function ProductPage({params}: {params: ProductDetailRouteParams}) {
     scrollToSection(indexOfSection(PDP_SLOT_ID.WEEKLY_ADD))
   }
 
-  if (isLoading) {
+  if (isLoading || (isUnanswered && refreshing)) {
     return (
       <View style={pageStyles.fill}>
         <KXLoader testID={PdpLoaderTestId} />
       </View>
     )
   }
+  if (isUnanswered) return <LoadFailure onRetry={onRefresh} />
   if (statusCode > STATUS_CODE.BAD_REQUEST) {
     return (
       <ServiceError

@@ -1,3 +1,4 @@
+import {describeCartLine} from '../../components/organisms/pickupCart/cartEvents'
 import {getProductTags} from '../../components/organisms/productInfo/productOffers'
 import {readPreferredStore, readProfile} from '../../localStorage/profile'
 import {tagManager} from '../../platform/tagManager'
@@ -49,14 +50,8 @@ export const reportViewCoupons = (product: ProductDetailRecord | undefined, coup
     event_parameter7: 'PDP',
   })
 
-export const reportAddToCart = ({displayName, price, productId}: CartItemRecord, quantity: number) =>
+export const reportAddToCart = (item: CartItemRecord, quantity: number) =>
   GAManager.cartTagging(eventName.ADD_TO_CART_CLICK, {
-    item_name: displayName,
-    quantity,
-    price: price?.listPrice,
-    item_id: productId,
-    currency: price?.currency,
-    value: (price?.listPrice ?? 0) * quantity,
-    discount: 0,
+    ...describeCartLine(item, quantity),
     location_id: readPreferredStore()?.storeId,
   })

@@ -40,28 +40,35 @@ const readProduct = async (productId: string) => {
   }
 }
 
-/** The product's record: read at every focus and at a pull, while the last one goes on showing. */
-export const usePDPData = (productId: string) => {
-  const [refreshCount, setRefreshCount] = useState(0)
+/** The product's record: read at every focus and for every new count, while the last one goes on showing. */
+const useFetchPDPData = (productId: string, refreshCount: number) => {
   const {data, error, isFetching, isFetchedAfterMount} = useFocusQuery({
     queryKey: [QueryKeys.BestSellingProductCarousal, productId, refreshCount],
     queryFn: () => readProduct(productId),
     placeholderData: keepPreviousData,
   })
+  // A failure that an earlier visit left in the cache is not this page's answer.
+  const answer = isFetchedAfterMount || data?.product ? data : undefined
+  useQueryErrorHandler({data: answer, error})
+  return {answer, isFetching}
+}
+
+/** What the page shows of its product, and the pull that reads it again. */
+export const usePDPData = (productId: string) => {
+  const [refreshCount, setRefreshCount] = useState(0)
+  const {answer, isFetching} = useFetchPDPData(productId, refreshCount)
   const {refreshing, onRefresh} = usePullToRefresh({
     isLoading: isFetching,
     onPullToRefresh: () => setRefreshCount(count => count + 1),
   })
-
-  // A failure that an earlier visit left in the cache is not this page's answer.
-  const answer = isFetchedAfterMount || data?.product ? data : undefined
-  useQueryErrorHandler({data: answer, error})
 
   return {
     product: answer?.product,
     productCoupons: answer?.product?.productCoupons?.[0]?.coupons ?? [],
     isLoading: isFetching && answer === undefined && refreshCount === 0,
     statusCode: answer?.status ?? 0,
+    /** The device was offline, or the connection was lost. */
+    isUnanswered: Boolean(productId) && answer !== undefined && !answer?.status,
     refreshing,
     onRefresh,
   }

@@ -28,7 +28,7 @@ export function EnterCodeComponent({
   return (
     <View style={styles.block}>
       <Text
-        style={[KXStyle.preset09, isBarcodeInputError && styles.inError]}
+        style={[KXStyle.preset09, isBarcodeInputError && [styles.inError, styles.refusedLabel]]}
         testID="KXScanOptionComponent:Code"
       >
         {getLocalizedString('scanProduct.code')}
@@ -81,7 +81,8 @@ const styles = StyleSheet.create({
     borderRadius: WD(4),
     borderColor: readColor(Core.Neutral.n60),
   },
-  refusedInput: {height: HD(40), marginBottom: HD(5), borderColor: errorColor},
+  refusedLabel: {top: HD(15)},
+  refusedInput: {height: HD(40), marginTop: HD(20), marginBottom: HD(5), borderColor: errorColor},
   error: {flexDirection: 'row', alignItems: 'center', gap: WD(4)},
   submit: {marginTop: HD(25)},
   submitTitle: {fontSize: KX(16)},

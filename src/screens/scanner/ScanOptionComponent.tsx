@@ -23,7 +23,7 @@ const prompts = {
 } as const
 
 /** From the title down to the button that submits the code, with an error between them. */
-const entryHeight = HD(250)
+const entryHeight = HD(266)
 
 /** The content of the scanner's sheet: a loader, a result, or the ways to give a code and the last scans. */
 export function ScanOptionComponent({

@@ -1,7 +1,8 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
-import {device, openAlert, setAppState} from '../../platform/__mocks__/device'
+import {eventsNamed} from '../../../test/steps'
+import {openAlert, setAppState} from '../../platform/__mocks__/device'
 import {readScanHistory} from './storedScans'
 // Loaded ahead: on a cold cache that takes longer than a test waits.
 import './ScanProductScreen'
@@ -17,7 +18,6 @@ const camera = () => screen.getByTestId('BarcodeScanner:Camera', {includeHiddenE
 const scan = (data: string, symbologyType = 'ean13') =>
   fireEvent(camera(), 'code', {data, symbologyType, symbology: symbologyType})
 const lookups = () => sandbox.requests(products).map(({query}) => new URLSearchParams(query).get('upcs'))
-const eventsNamed = (name: string) => device.events.filter(event => event.name === name)
 
 const open = async (params?: object) => {
   openScreen('scanProductScreen', params)

@@ -18,7 +18,7 @@ import {useNavigation} from '../../hooks/useNavigation'
 import {getLocalizedString} from '../../localization/localization'
 import {BANNER_PLACEMENT, BANNER_TYPE} from '../../utils/constants/bannerAds'
 import {SEARCH_COUPON} from '../../utils/constants/catalogue'
-import {CouponResults} from './CouponResults'
+import {CouponList} from './CouponList'
 import {NoResults} from './NoResults'
 import {reportCouponView, reportSearchStart} from './searchReports'
 import type {CouponSearch} from './useCouponSearch'
@@ -130,7 +130,7 @@ export function SearchPlp(props: SearchPlpProps) {
         onScanClick={() => onScanButtonPress(navigation)}
       />
       {showsCoupons ? (
-        <CouponResults
+        <CouponList
           {...frame}
           coupons={coupons.isWaiting ? [] : coupons.coupons}
           isListView={isListView}

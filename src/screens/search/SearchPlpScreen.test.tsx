@@ -1,7 +1,9 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
+import {eventsNamed} from '../../../test/steps'
 import {LocalStorage} from '../../localStorage/kxStorage'
+import {navigationRef} from '../../navigation/navigationRef'
 import {device} from '../../platform/__mocks__/device'
 // Loaded ahead: on a cold cache that takes longer than a test waits.
 import './SearchPlpScreen'
@@ -12,7 +14,6 @@ const asked = (path: string, name: string) =>
   sandbox.requests(path).map(({query}) => new URLSearchParams(query).get(name))
 const open = (params: object) =>
   openScreen('plpSearchResultScreen', params, {above: ['Home', 'SearchProductListing']})
-const eventsNamed = (name: string) => device.events.filter(event => event.name === name)
 
 it.each([
   ['no hits', {status: 200, body: {products: [], count: 0}}, 'No Products Found'],
@@ -43,6 +44,14 @@ it('never shows the coupons of the last term', async () => {
   expect(await screen.findByText('Something has gone wrong')).toBeVisible()
   expect(screen.queryByText('Coffee')).toBeNull()
   expect(screen.queryByTestId('KXTwoTopTabs:Tab2')).toBeNull()
+})
+
+it('lists the products of a second brand link', async () => {
+  open({brand: 'Fizzlow'})
+  await screen.findAllByText(/Lemon Lime Soda/)
+  act(() => navigationRef.navigate('PlpSearchResultScreen', {brand: 'Plumefold'}))
+  await screen.findAllByText(/Paper Towels/)
+  expect(screen.queryByText(/Lemon Lime Soda/)).toBeNull()
 })
 
 it('keeps the grid across the tabs, and reports each tab', async () => {

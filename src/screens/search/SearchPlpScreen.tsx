@@ -14,7 +14,8 @@ import {useResultsNavigation} from './useResultsNavigation'
 /** The products and coupons that a term finds, or the products of a brand. */
 export const SearchPlpScreen = ({route: {params}}: ScreenProps<'PlpSearchResultScreen'>) => (
   <SafeAreaView edges={['top']} style={styles.screen}>
-    <SearchResults params={params} />
+    {/* A brand link reuses the results that are open, with other parameters. */}
+    <SearchResults key={JSON.stringify([params.brand, params.keyword])} params={params} />
     <FavoriteOverlays />
   </SafeAreaView>
 )

@@ -6,6 +6,7 @@ import {readProfile} from '../../localStorage/profile'
 import {tagManager} from '../../platform/tagManager'
 import {eventName, eventValues, screenName} from '../../utils/analyticsNames'
 import {SEARCH_COUPON} from '../../utils/constants/catalogue'
+import {profileTags} from '../../utils/customerTags'
 import {GAManager} from '../../utils/GAManager'
 
 export const reportSearchStart = (ofCoupons: boolean) =>
@@ -23,16 +24,7 @@ export const reportCouponView = (isListView: boolean, term: string) => {
 
 const tagSearch = (name: string, term: string) => {
   const profile = readProfile()
-  if (!profile) return
-  tagManager.trackView(name, {
-    currency: 'USD',
-    customer_city: '',
-    customer_state: '',
-    customer_zip: profile.zipcode,
-    customer_email: profile.email,
-    customer_id: profile.cid,
-    search_term: term,
-  })
+  if (profile) tagManager.trackView(name, {...profileTags(profile), search_term: term})
 }
 
 /** Reports the search once, and leaves its context for the events of the tiles. `origin` is none for the global search. */

@@ -1,79 +1,35 @@
 import {useEffect, useEffectEvent, useState} from 'react'
-import {useRegistration} from '../../components/organisms/useRegistration'
-import {useIsFocused} from '../../hooks/useFocus'
-import {reportScreen} from '../../hooks/useScreenView'
-import {StorageKeys} from '../../localStorage/constants'
-import {LocalStorage} from '../../localStorage/kxStorage'
+import {readProfile} from '../../localStorage/profile'
 import {tagManager} from '../../platform/tagManager'
-import {GET_SIGNUP_DATA} from '../../requests/actions'
-import {useAppDispatch, useAppSelector} from '../../slices/hooks'
-import {
-  userEmailValidationReset,
-  userEmpIDValidationReset,
-  userRegisterAPIFieldReset,
-} from '../../slices/signUp'
+import {useAppDispatch} from '../../slices/hooks'
+import {userEmpIDValidationReset, userRegisterAPIFieldReset} from '../../slices/signUp'
 import type {ScreenProps} from '../../types/routes'
-import type {UserRecord} from '../../types/user'
-import {buttonName, eventName, screenName} from '../../utils/analyticsNames'
+import {buttonName, eventName} from '../../utils/analyticsNames'
 import {customerTags} from '../../utils/customerTags'
 import {GAManager} from '../../utils/GAManager'
-import RouteNames from '../../utils/routeNames'
 import {emptyForm, findFailingFields, type SignUpField, type SignUpForm, toRegistration} from './signUpRules'
+import {useAccountCreation} from './useAccountCreation'
 import {useAssociateCheck} from './useAssociateCheck'
 import {useEmailCheck} from './useEmailCheck'
 import {useFormFocus} from './useFormFocus'
 import {useSignUpExits} from './useSignUpExits'
+import {useSignUpVisit} from './useSignUpVisit'
 
 export const useSignUpComponent = ({navigation, route}: ScreenProps<'SignUp'>) => {
   const dispatch = useAppDispatch()
-  const {userData} = useAppSelector(state => state.userRegisterReducer)
   const [form, setForm] = useState(emptyForm)
   const [failingFields, setFailingFields] = useState<SignUpField[]>([])
   const [isPressWaiting, setIsPressWaiting] = useState(false)
   const [apiErrorMessage, setApiErrorMessage] = useState('')
   const exits = useSignUpExits(navigation)
   const formFocus = useFormFocus<SignUpField | 'banner'>()
-  const {isRegistering, register} = useRegistration({
-    onSuccess: (ciamId, loginResponse) => {
-      const {isComingFromPDP, screenCount = 0, isComingFromCart} = route.params ?? {}
-      navigation.navigate(RouteNames.phoneVerification, {
-        ciamId,
-        loginResponse,
-        isComingFromPDP,
-        screenCount: screenCount + 1,
-        isComingFromCart,
-      })
-    },
-    onFailure: message => {
-      GAManager.trackEvent(eventName.SIGNUP_ERROR, {event_parameter3: message})
-      setApiErrorMessage(message)
-    },
-  })
+  const {isRegistering, register} = useAccountCreation({navigation, route}, setApiErrorMessage)
   const {isEmailExist, isEmailChecked, isCheckingEmail, checkNow, setIsEmailFocused} = useEmailCheck(
     form.email,
     isRegistering,
   )
   const associate = useAssociateCheck(form.lastName)
-  const isFocused = useIsFocused()
-
-  const open = useEffectEvent(() => {
-    tagManager.trackView(eventName.SIGNUP_START, customerTags(userData))
-    dispatch(GET_SIGNUP_DATA())
-  })
-  useEffect(() => {
-    open()
-    return () => {
-      dispatch(userEmailValidationReset())
-      dispatch(userEmpIDValidationReset())
-      dispatch(userRegisterAPIFieldReset())
-    }
-  }, [dispatch])
-
-  useEffect(() => {
-    if (!isFocused) return
-    reportScreen(screenName.SIGN_UP)
-    GAManager.trackEvent(eventName.SIGNUP_START)
-  }, [isFocused])
+  useSignUpVisit()
 
   const setErrorOn = (field: SignUpField, isShown: boolean) =>
     setFailingFields(fields => [...fields.filter(other => other !== field), ...(isShown ? [field] : [])])
@@ -144,10 +100,7 @@ export const useSignUpComponent = ({navigation, route}: ScreenProps<'SignUp'>) =
 
     handleCreateAccountPress: () => {
       onButtonPress()
-      tagManager.trackView(
-        eventName.SIGNUP_COMPLETE,
-        customerTags(LocalStorage.getItem<UserRecord>(StorageKeys.USER_PROFILE)),
-      )
+      tagManager.trackView(eventName.SIGNUP_COMPLETE, customerTags(readProfile()))
     },
   }
 }

@@ -8,7 +8,7 @@ export const storeTags = {
   detailsOpen: 'store_directory_details_open',
 }
 
-/** With stand-ins for what is unknown. */
+/** With default values for what is unknown. */
 export const readCustomerTags = () => {
   const {currency: _, ...tags} = customerTags(readProfile())
   return tags

@@ -2,6 +2,8 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import type {StoreSearchRequest} from '../../api/stores'
 import {showApiErrorAlert} from '../../components/toasts/KXErrorView'
 import {useRequest} from '../../hooks/useRequest'
+import {StorageKeys} from '../../localStorage/constants'
+import {LocalStorage} from '../../localStorage/kxStorage'
 import type {StoreSearchResult} from '../../normalize/stores'
 import {GET_STORES} from '../../requests/actions'
 import {resetError} from '../../slices/error'
@@ -13,8 +15,8 @@ export const emptySearch = {latitude: '', longitude: '', searchValue: '', search
 
 type Options = {
   onFound: (stores: StoreRecord[]) => void
-  /** Without a status no answer came. */
-  onFailed: (statusCode?: number) => void
+  /** Without a status no answer came. `isAlerted`: an alert has told of the failure already. */
+  onFailed: (failure: {statusCode?: number; isAlerted: boolean}) => void
 }
 
 /** Searches stores. A search that another screen has cancelled is sent again when this one shows. */
@@ -28,9 +30,14 @@ export const useStoreSearch = ({onFound, onFailed}: Options) => {
     select: state => state.errorReducer,
     onAnswer: ({errorCode}) => {
       const result = outcome.current
-      if (result instanceof Error) showApiErrorAlert(result.message)
-      if (result && 'responseData' in result) onFound(result.responseData)
-      else onFailed(result ? undefined : errorCode)
+      if (result instanceof Error) {
+        showApiErrorAlert(result.message)
+        onFailed({isAlerted: true})
+      } else if (result) onFound(result.responseData)
+      else {
+        const isOffline = Boolean(LocalStorage.getItem(StorageKeys.IS_NO_NETWORK_ALERT_DISPLAYED))
+        onFailed({statusCode: errorCode, isAlerted: isOffline})
+      }
     },
     onReplaced: setCancelled,
   })

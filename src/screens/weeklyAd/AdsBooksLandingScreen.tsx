@@ -1,6 +1,6 @@
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {KXAppHeader} from '../../components/headers/KXAppHeader'
-import {KXLoader} from '../../components/loader/KXLoader'
+import {PageLoader} from '../../components/loader/PageLoader'
 import {
   isPublicationsError,
   PublicationsError,
@@ -34,7 +34,7 @@ export function AdsBooksLandingScreen({navigation, route}: ScreenProps<'AdsBooks
         showDivider
       />
       {isLoading ? (
-        <KXLoader style={styles.loader} />
+        <PageLoader />
       ) : isPublicationsError(statusCode) ? (
         <PublicationsError statusCode={statusCode} />
       ) : (
@@ -93,5 +93,4 @@ function Publication({adData, publicationName, isCurrentAd}: PublicationProps) {
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: readColor(Core.white)},
-  loader: {flex: 1, alignItems: 'center', justifyContent: 'center'},
 })

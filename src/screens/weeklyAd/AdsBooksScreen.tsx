@@ -1,6 +1,7 @@
 import {useEffect, useRef} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {KXAppHeader} from '../../components/headers/KXAppHeader'
+import {LoadFailure} from '../../components/layout/LoadFailure'
 import {ViewDivider} from '../../components/layout/ViewDivider'
 import {KXLoader} from '../../components/loader/KXLoader'
 import {BannerAds} from '../../components/organisms/bannerAds/BannerAds'
@@ -30,8 +31,16 @@ const bannerParams = {
 /** A store's current publications. */
 export function AdsBooksScreen() {
   const navigation = useNavigation()
-  const {isLoading, publicationList, errorCode, showBackIcon, isComingFromStoreDetail, storeAddress} =
-    useAdsAndBooks()
+  const {
+    isLoading,
+    publicationList,
+    errorCode,
+    isUnanswered,
+    retry,
+    showBackIcon,
+    isComingFromStoreDetail,
+    storeAddress,
+  } = useAdsAndBooks()
   const {bannerAds, handleBannerAdImpression} = useBannerAds(bannerParams)
   const banner = bannerAds?.[0]?.banners?.[0]
   const storeId = usePreferredStore()?.storeId
@@ -76,6 +85,7 @@ export function AdsBooksScreen() {
                 handleBannerAdImpression={handleBannerAdImpression}
               />
             </View>
+            {isUnanswered && <LoadFailure onRetry={retry} />}
             <AdsAndBookListing publicationData={publicationList} errorCode={errorCode} />
           </>
         )}

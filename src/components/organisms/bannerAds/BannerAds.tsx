@@ -1,5 +1,6 @@
 import {useRef} from 'react'
 import {View} from 'react-native'
+import {useNavigation} from '../../../hooks/useNavigation'
 import type {BannerAdRecord} from '../../../types/bannerAd'
 import {BANNER_EVENT_TYPE, BANNER_TYPE} from '../../../utils/constants/bannerAds'
 import {RowBoundary} from '../../layout/RowBoundary'
@@ -45,10 +46,12 @@ export function BannerAds({adData, ...props}: BannerAdsProps) {
 
 function WatchedAd(props: AdProps) {
   const {ad, handleBannerAdImpression, isOffStage = false} = props
+  const navigation = useNavigation()
   const isSeen = useRef(false)
 
   const onVisibilityChange = (isInWindow: boolean) => {
     const isVisible = isInWindow && !isOffStage
+    if (isVisible && !navigation.isFocused()) return
     if (isVisible && !isSeen.current) handleBannerAdImpression?.(ad, BANNER_EVENT_TYPE.IMPRESSION)
     isSeen.current = isVisible
   }

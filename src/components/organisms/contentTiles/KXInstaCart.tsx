@@ -3,7 +3,8 @@ import {BASE_URL} from '../../../config/urls'
 import {RemoteImage} from '../../../platform/RemoteImage'
 import type {CallToAction} from '../../../types/content'
 import {linkName, screenName} from '../../../utils/analyticsNames'
-import {isWebAddress, nativeUrlNavigation} from '../../../utils/callToAction'
+import {followCallToAction} from '../../../utils/callToAction'
+import {sizeOf} from '../../../utils/contentDocument'
 import {GAManager} from '../../../utils/GAManager'
 import {Touchable} from '../../buttons/Touchable'
 import {Text} from '../../text/Text'
@@ -12,18 +13,10 @@ import {HD, WD} from '../../tokens/scaling'
 import {KXStyle} from '../../tokens/textPresets'
 import {useInstaCartComponent} from './useInstaCartComponent'
 
-const follow = ({ctaType, ctaURL}: CallToAction = {}) => {
+const follow = (link: CallToAction = {}) => {
   GAManager.trackLinkClick(linkName.INSTACART)
   GAManager.currentScreenName = screenName.MORE
-  const kind = ctaType?.toLowerCase()
-  const isKnownKind = kind === 'webview' || kind === 'deeplink'
-  const otherKind = isWebAddress(ctaURL) ? 'browser' : 'deeplink'
-  nativeUrlNavigation({ctaType: isKnownKind ? kind : otherKind, ctaURL}).catch(() => undefined)
-}
-
-const toSize = (text: string | undefined, otherwise: number) => {
-  const size = Number.parseFloat(String(text))
-  return size > 0 ? size : otherwise
+  followCallToAction(link).catch(() => undefined)
 }
 
 const textLook = (fontSize: number, color = readColor(Core.Neutral.n90)) => ({
@@ -54,20 +47,20 @@ export function KXInstaCart() {
           />
         ) : null}
         <Text
-          style={[KXStyle.preset06_bold, textLook(toSize(data?.headerFontSize, 18), textColor)]}
+          style={[KXStyle.preset06_bold, textLook(sizeOf(data?.headerFontSize, 18), textColor)]}
           testID="InstaCartComponent:Title"
         >
           {header}
         </Text>
         <Text
-          style={textLook(toSize(data?.descriptionFontSize, 14), textColor)}
+          style={textLook(sizeOf(data?.descriptionFontSize, 14), textColor)}
           testID="InstaCartComponent:SubTitle"
         >
           {description}
         </Text>
       </View>
       <View style={styles.half}>
-        <View style={[styles.frame, {borderColor, borderWidth: toSize(data?.borderWidth, 0)}]}>
+        <View style={[styles.frame, {borderColor, borderWidth: sizeOf(data?.borderWidth, 0)}]}>
           {mainImage ? (
             <RemoteImage
               alt=""

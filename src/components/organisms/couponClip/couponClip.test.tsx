@@ -3,6 +3,7 @@ import {Profiler} from 'react'
 import {View} from 'react-native'
 import {openWidget, shownRoute, signIn} from '../../../../test/openScreen'
 import {sandbox} from '../../../../test/sandbox'
+import {eventNames} from '../../../../test/steps'
 import {getWebBaseUrl} from '../../../config/configuration'
 import {device, pressAlertButton} from '../../../platform/__mocks__/device'
 import {GET_COUPONS} from '../../../requests/actions'
@@ -34,7 +35,6 @@ const buttonIn = (name: string) => within(screen.getByTestId(name)).getByRole('b
 const expectTitle = (name: string, title: string) =>
   waitFor(() => expect(buttonIn(name)).toHaveTextContent(title))
 const clips = () => sandbox.requests(path).filter(({method}) => method === 'PUT')
-const eventNames = () => device.events.map(({name}) => name)
 
 it('shows a clip on every button of that coupon, and renders no other row', async () => {
   await signIn()

@@ -19,6 +19,7 @@ type PanelTitleProps = {
   testID?: string
   titleTestID?: string
   closeTestID?: string
+  closeHint?: string
 }
 
 /** The first row of a form in a sheet: its title and the close button. */
@@ -31,6 +32,7 @@ export function PanelTitle({
   testID,
   titleTestID,
   closeTestID,
+  closeHint,
 }: PanelTitleProps) {
   return (
     <View style={styles.row} testID={testID}>
@@ -45,6 +47,8 @@ export function PanelTitle({
       </Text>
       <Touchable
         accessibilityLabel={getLocalizedString('accessibilityLabel.closeButton')}
+        accessibilityHint={closeHint}
+        accessibilityLiveRegion={closeHint ? 'polite' : undefined}
         onPress={() => onClose()}
         style={reachBeyond(WD(14))}
         testID={closeTestID}

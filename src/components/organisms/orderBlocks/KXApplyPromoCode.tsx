@@ -82,6 +82,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: WD(12),
     borderWidth: WD(1),
     borderColor: readColor(Core.Primary.p60),
+    outlineColor: readColor(Core.Primary.p60),
   },
   message: {flexDirection: 'row', alignItems: 'center', gap: WD(8)},
   messageText: {...KXStyle.preset10, flexShrink: 1, color: readColor(Core.Support.error)},

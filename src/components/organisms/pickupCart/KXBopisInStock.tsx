@@ -3,7 +3,6 @@ import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from '
 import {Glyphs} from '../../../assets/icons/Glyphs'
 import {isKXApp} from '../../../config/brand'
 import {getStoreCutOffTime} from '../../../config/configuration'
-import {isEcommerceEnabled} from '../../../config/switches'
 import {useOnFocus} from '../../../hooks/useFocus'
 import {useNavigation} from '../../../hooks/useNavigation'
 import {useStored} from '../../../hooks/useStored'
@@ -91,13 +90,13 @@ export function KXBopisInStock({
 
 function FreePickupLine({store}: {store: StoreRecord}) {
   const cutOffHour = useStored(getStoreCutOffTime)
-  const [now, setNow] = useState(() => (isEcommerceEnabled() ? new Date() : undefined))
+  const [now, setNow] = useState(() => new Date())
   useOnFocus(() => {
     const timer = setInterval(() => setNow(new Date()), TICK_MS)
     return () => clearInterval(timer)
   })
 
-  const {day, timeLeft} = now ? getPickupCountdown(store, cutOffHour, now) : {day: '', timeLeft: ''}
+  const {day, timeLeft} = getPickupCountdown(store, cutOffHour, now)
   const free = getLocalizedString('bopisInStorePickup.freePickupLabel')
   const within = getLocalizedString('bopisInStorePickup.orderWithinLabel')
   return (

@@ -2,7 +2,8 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {useState} from 'react'
 import {openWidget, shownRoute, signIn} from '../../../../test/openScreen'
 import {sandbox} from '../../../../test/sandbox'
-import {device, setConnected} from '../../../platform/__mocks__/device'
+import {eventsNamed} from '../../../../test/steps'
+import {setConnected} from '../../../platform/__mocks__/device'
 import {store} from '../../../requests/store'
 import {userLoginAPISuccess} from '../../../slices/login'
 import type {UserRecord} from '../../../types/user'
@@ -22,7 +23,6 @@ const logIn = async (password = 'Kovex2026!') => {
   fireEvent.press(screen.getByTestId('KXRefreshTokenLogin:LoginButton'))
 }
 const closed = () => waitFor(() => expect(screen.queryByTestId(SHEET)).not.toBeOnTheScreen())
-const events = (name: string) => device.events.filter(event => event.name === name)
 const holdSignIn = (loginResponse: UserRecord) =>
   store.dispatch(userLoginAPISuccess({isLoginSuccessful: true, loginResponse, errorMessage: ''}))
 const cartChanges = () => sandbox.requests('/cart-exp-svc').filter(({method}) => method !== 'GET')
@@ -40,7 +40,7 @@ it('stays open for another try after no password and after a wrong one', async (
   expect(sandbox.requests('/profile-exp-svc')).toEqual([])
 
   await logIn('Wrong2026!')
-  await waitFor(() => expect(events('signin_failed')).toHaveLength(1))
+  await waitFor(() => expect(eventsNamed('signin_failed')).toHaveLength(1))
   expect(screen.getByTestId('KXRefreshTokenLogin:Error')).toBeVisible()
   expect(screen.queryByTestId('KXRefreshTokenLogin:Loader')).toBeNull()
 
@@ -50,7 +50,7 @@ it('stays open for another try after no password and after a wrong one', async (
     ecommToken: expect.stringMatching(/./),
     accessToken: expect.stringMatching(/./),
   })
-  expect(events('signin_succeeded')).toHaveLength(1)
+  expect(eventsNamed('signin_succeeded')).toHaveLength(1)
 })
 
 it.each([
@@ -114,7 +114,7 @@ it.each([
   holdSignIn({...sandbox.user(), ...(!hasToken && {ecommToken: ''})})
   openWidget(<Caller isOpen={isOpen} targetScreenName="Order Status" orderId="KX1" />)
   await act(readUserCredentials)
-  expect(events('signin_succeeded')).toHaveLength(resumes)
+  expect(eventsNamed('signin_succeeded')).toHaveLength(resumes)
 })
 
 it('leads to the password recovery', async () => {

@@ -1,5 +1,5 @@
 import {readPreferredStore} from '../../../localStorage/profile'
-import type {CartRecord} from '../../../types/cart'
+import type {CartItemRecord, CartRecord} from '../../../types/cart'
 import type {AnalyticsItem} from '../../../utils/GAManager'
 
 /** How analytics describe a whole cart; `more` is added to each item. */
@@ -18,4 +18,15 @@ export const describeCart = (cart: CartRecord | undefined, more?: AnalyticsItem)
     location_id: readPreferredStore()?.storeId,
     ...more,
   })),
+})
+
+/** How analytics describe a line that is added or removed. */
+export const describeCartLine = ({displayName, price, productId}: CartItemRecord, quantity: number) => ({
+  item_name: displayName,
+  quantity,
+  price: price?.listPrice,
+  item_id: productId,
+  currency: price?.currency,
+  value: (price?.listPrice ?? 0) * quantity,
+  discount: 0,
 })

@@ -4,8 +4,7 @@ import type {TextInput} from 'react-native'
 import {useIsFocused} from '../../../hooks/useFocus'
 import {useRequest} from '../../../hooks/useRequest'
 import {getLocalizedString} from '../../../localization/localization'
-import {StorageKeys} from '../../../localStorage/constants'
-import {LocalStorage} from '../../../localStorage/kxStorage'
+import {readEmail} from '../../../localStorage/profile'
 import {USER_LOGIN_API} from '../../../requests/actions'
 import {useAppSelector} from '../../../slices/hooks'
 import {buttonName, Constants, eventName} from '../../../utils/analyticsNames'
@@ -28,7 +27,7 @@ export const useRefreshTokenComponent = ({setShowModalOpen, ...target}: KXRefres
   const container = use(NavigationContainerRefContext)
   const isFocused = useIsFocused()
   const {isLogin, userData} = useAppSelector(state => state.userLoginReducer)
-  const [emailID] = useState(() => LocalStorage.getItem<string>(StorageKeys.USER_EMAIL) ?? '')
+  const [emailID] = useState(readEmail)
   const [password, setPassword] = useState('')
   const [errorMsg, setErrorMsg] = useState('')
   const [isResuming, setIsResuming] = useState(false)

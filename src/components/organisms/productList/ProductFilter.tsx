@@ -3,8 +3,7 @@ import {getLocalizedString} from '../../../localization/localization'
 import KXButton from '../../buttons/KXButton'
 import {KXLoader} from '../../loader/KXLoader'
 import {BottomSheet} from '../../sheet/BottomSheet'
-import {Core, readColor} from '../../tokens/colors'
-import {HD, WD} from '../../tokens/scaling'
+import {SheetHandle} from '../../sheet/SheetHeader'
 import {FailureNotice} from './FailureNotice'
 import {FilterHeader} from './FilterHeader'
 import {MainFilterItem} from './MainFilterItem'
@@ -46,7 +45,7 @@ export function ProductFilter({filter, keyword, hasFailed}: ProductFilterProps) 
       height="90%"
       header={
         <>
-          <View testID="ProductFilterModal:DraggableIndicator" style={styles.handle} />
+          <SheetHandle testID="ProductFilterModal:DraggableIndicator" />
           <FilterHeader
             title={title}
             isMainFilter={isMainFilter}
@@ -92,14 +91,5 @@ export function ProductFilter({filter, keyword, hasFailed}: ProductFilterProps) 
 }
 
 const styles = StyleSheet.create({
-  handle: {
-    alignSelf: 'center',
-    width: WD(47),
-    height: HD(4),
-    marginTop: HD(8),
-    marginBottom: HD(4),
-    borderRadius: HD(2),
-    backgroundColor: readColor(Core.Neutral.n30),
-  },
   loader: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none'},
 })

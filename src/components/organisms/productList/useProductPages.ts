@@ -2,41 +2,21 @@ import {useEffect, useRef, useState} from 'react'
 import {useStore} from 'react-redux'
 import {getCidValue} from '../../../config/configuration'
 import {useOnRefocus} from '../../../hooks/useFocus'
-import {getLocalizedString} from '../../../localization/localization'
 import type {StoreState} from '../../../slices/reducers'
-import type {AvailableFilterRecord, ProductRecord} from '../../../types/product'
+import type {ProductRecord} from '../../../types/product'
 import {SEARCH_PLP_PAGE_SIZE} from '../../../utils/constants/catalogue'
 import {getStoreId} from '../../../utils/stores'
-import {getNewProducts, type ProductListItem, placeBanners, placeSponsored} from './listItems'
+import {getNewProducts, placeBanners, placeSponsored} from './listItems'
 import {
   askBanners,
   askProducts,
   askSponsored,
-  type ListChoice,
   type ListQuery,
   type Sponsorship,
   toPayload,
   unlessLate,
 } from './listRequests'
-
-/** One request for products. The list takes on its choice and its page count only when the answer is there. */
-export type ListRequest = ListChoice & {
-  /** "more" appends the last of the pages; the others bring them all anew. */
-  reason: 'load' | 'refresh' | 'choice' | 'more'
-  pages: number
-}
-
-type Shown = ListChoice & {
-  pages: number
-  items: ProductListItem[]
-  total: number
-  loaded: number
-  /** All that the ad service sent; they count even where the list doesn't show them. */
-  sponsored: ProductRecord[]
-  groups: AvailableFilterRecord[]
-  /** Rises with every sort and filter that has brought a list. */
-  choiceNumber: number
-}
+import {defaultSort, type ListRequest, nothingShown} from './shownList'
 
 export type ProductListSource = {
   /** Nothing is requested without one. */
@@ -44,20 +24,6 @@ export type ProductListSource = {
   sponsoredFor?: Sponsorship
   /** Banner ads between the products. */
   hasBanners?: boolean
-}
-
-const defaultSort = getLocalizedString('searchPlp.defaultSortingOption')
-
-const nothingShown: Shown = {
-  sortLabel: defaultSort,
-  filterUrl: '',
-  pages: 0,
-  items: [],
-  total: 0,
-  loaded: 0,
-  sponsored: [],
-  groups: [],
-  choiceNumber: 0,
 }
 
 /** Prices, hearts and coupons of an answer hold for one shopper at one store. */

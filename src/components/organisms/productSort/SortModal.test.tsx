@@ -1,6 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {type ComponentProps, useState} from 'react'
 import {openWidget} from '../../../../test/openScreen'
+import {press} from '../../../../test/steps'
 import {GAManager} from '../../../utils/GAManager'
 import KXButton from '../../buttons/KXButton'
 import {SortModal} from './SortModal'
@@ -22,8 +23,6 @@ function Host(props: Partial<ComponentProps<typeof SortModal>>) {
     </>
   )
 }
-
-const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID))
 
 it('offers Reset beside any option but the first, and forgets a choice that was not applied', async () => {
   openWidget(<Host />)

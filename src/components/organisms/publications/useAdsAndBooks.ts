@@ -11,7 +11,12 @@ import {getErrorSelector} from '../../../slices/selectors'
 import type {ScreenProps} from '../../../types/routes'
 import type {PublicationRecord} from '../../../types/weeklyAd'
 
-type Answer = {storeNumber: string; publicationList: PublicationRecord[]; errorCode?: number}
+type Answer = {
+  storeNumber: string
+  publicationList: PublicationRecord[]
+  errorCode?: number
+  hasFailed: boolean
+}
 
 /** The parameters of the list screen; on the home there are none. */
 export const useAdsBooksParams = (): NonNullable<ScreenProps<'AdsBooks'>['route']['params']> =>
@@ -31,21 +36,23 @@ export const useAdsAndBooks = () => {
 
   const {send, isBusy} = useRequest(GET_ADDS_AND_BOOKS, {
     select: state => ({...state.adsAndBooksReducer, error: getErrorSelector(state)}),
-    onAnswer: ({publicationList, error}, {storeId}) => {
+    onAnswer: ({publicationList, dataError, error}, {storeId}) => {
       // An empty or failed answer leaves the same store's last publications standing.
       const lastList = answer?.storeNumber === storeId ? answer.publicationList : []
       setAnswer({
         storeNumber: storeId,
         publicationList: publicationList.length > 0 ? publicationList : lastList,
         errorCode: error.screenName === PUBLICATIONS_SCREEN ? error.errorCode : undefined,
+        hasFailed: Boolean(dataError),
       })
     },
   })
 
-  const load = useEffectEvent((storeId: string) => {
+  const request = (storeId: string) => {
     if (errorScreen === PUBLICATIONS_SCREEN) dispatch(resetError())
     send({storeId})
-  })
+  }
+  const load = useEffectEvent(request)
   useEffect(() => {
     if (isFocused && storeNumber) load(storeNumber)
   }, [isFocused, storeNumber])
@@ -57,6 +64,9 @@ export const useAdsAndBooks = () => {
     publicationList,
     /** The status with which this screen's own latest request failed. */
     errorCode: own?.errorCode,
+    /** The connection was lost, and no earlier list stands. */
+    isUnanswered: own?.hasFailed && !own.errorCode && publicationList.length === 0,
+    retry: () => storeNumber && request(storeNumber),
     showBackIcon: Boolean(params.isNotComingFromBottomTab || params.isComingFromDeepLink),
     isComingFromStoreDetail: params.isComingFromStoreDetail ?? false,
     storeAddress: params.storeAddress,

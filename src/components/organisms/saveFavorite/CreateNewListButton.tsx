@@ -13,7 +13,7 @@ import {useUIElements} from '../uiElements'
 
 const Add = () => <Glyphs.PlusIcon size={14} color={readColor(Core.Neutral.n90)} />
 
-export function CreateNewListButton({listCount}: {listCount: number}) {
+const useCreateNewListButton = (listCount: number) => {
   const dispatch = useAppDispatch()
   const {showCustomAlert} = useUIElements()
 
@@ -30,6 +30,11 @@ export function CreateNewListButton({listCount}: {listCount: number}) {
     dispatch(showManipulationDrawerAction(true))
   }
 
+  return {onPressCreateNewList}
+}
+
+export function CreateNewListButton({listCount}: {listCount: number}) {
+  const {onPressCreateNewList} = useCreateNewListButton(listCount)
   return (
     <KXButton
       type="emphasisSubtle"

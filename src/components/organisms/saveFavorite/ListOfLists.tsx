@@ -21,7 +21,7 @@ export function ListOfLists({
   onPressItem,
   onApplyPress,
 }: ReturnType<typeof useListOfLists>) {
-  const {value: barHeight} = useGlide(applyVisible ? applyBarHeight : 0)
+  const {value: barHeight} = useGlide(applyVisible ? applyBarHeight : 0, {duration: 500})
   return (
     <>
       <ScrollView bounces={false} contentContainerStyle={styles.lists}>

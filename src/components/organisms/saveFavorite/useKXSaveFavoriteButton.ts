@@ -10,6 +10,7 @@ import type {StoreState} from '../../../slices/reducers'
 import {favoriteProductSelector} from '../../../slices/selectors'
 import type {ProductRecord} from '../../../types/product'
 import {eventName} from '../../../utils/analyticsNames'
+import {profileTags} from '../../../utils/customerTags'
 import {GAManager} from '../../../utils/GAManager'
 import RouteNames from '../../../utils/routeNames'
 import {showIncompleteProfilePrompt} from '../couponClip/showIncompleteProfilePrompt'
@@ -31,17 +32,9 @@ export const useKXSaveFavoriteButton = ({productData, pageName}: SaveFavoritePro
   )
 
   const change = (event: 'ADD_TO_FAVORITE_LIST' | 'REMOVE_FROM_FAVORITE_LIST', favoriteId: string) => {
-    const profile = readProfile()
     const isAddition = event === 'ADD_TO_FAVORITE_LIST'
     GAManager.trackEvent(eventName[event], {event_parameter8: pageName, event_parameter17: productData.id})
-    tagManager.trackEvent(event, {
-      currency: 'USD',
-      customer_city: '',
-      customer_state: '',
-      customer_zip: profile?.zipcode,
-      customer_email: profile?.email,
-      customer_id: profile?.cid,
-    })
+    tagManager.trackEvent(event, profileTags(readProfile()))
     store.dispatch(
       FAVORITE_PRODUCT_ACTION({
         productId: productData.id,

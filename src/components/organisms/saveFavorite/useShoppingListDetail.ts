@@ -19,6 +19,7 @@ type Answer = ReturnType<typeof shoppingListDetailSelector>
 /**
  * One list's products, asked for again whenever a favourite or a clipped coupon changes. The slice holds one list
  * for all screens, so each caller keeps its own answer, and a hidden one waits until it shows again.
+ * While `loading`, the last answer stays for as long as list, order and shopper are the same.
  */
 export const useShoppingListDetail = (favoriteId: string, sortBy: string, excludeCoupons: boolean) => {
   const store = useStore<StoreState>()
@@ -27,14 +28,16 @@ export const useShoppingListDetail = (favoriteId: string, sortBy: string, exclud
   const storeId = usePreferredStore()?.storeId ?? ''
   const hasSaved = useAppSelector(state => favoriteProductSelector(state).favoriteProductSuccess)
   const clippedId = useAppSelector(state => getCouponsSelector(state).couponClippedId)
-  const trigger = JSON.stringify([favoriteId, sortBy, cid, storeId, hasSaved, clippedId])
-  const [answer, setAnswer] = useState<Answer>()
+  const subject = JSON.stringify([favoriteId, sortBy, cid])
+  const trigger = JSON.stringify([subject, storeId, hasSaved, clippedId])
+  const [held, setHeld] = useState<{subject: string; answer?: Answer; isFresh?: boolean}>({subject})
+  const answer = held.subject === subject ? held.answer : undefined
   const askedFor = useRef<string>(undefined)
 
   const {send, isBusy} = useRequest(GET_SHOPPING_LIST_DETAIL, {
     select: shoppingListDetailSelector,
     evenWhenHidden: true,
-    onAnswer: setAnswer,
+    onAnswer: fresh => setHeld(last => ({...last, answer: fresh, isFresh: true})),
   })
 
   const refresh = useEffectEvent((wanted: string) => {
@@ -43,7 +46,7 @@ export const useShoppingListDetail = (favoriteId: string, sortBy: string, exclud
     askedFor.current = wanted
     store.dispatch(resetRenameFavoriteList())
     store.dispatch(resetDeleteFavoriteList())
-    setAnswer(undefined)
+    setHeld({subject, answer})
     send({favoriteId, sortBy, excludeCoupons, storeId, cid})
   })
   useEffect(() => {
@@ -56,7 +59,7 @@ export const useShoppingListDetail = (favoriteId: string, sortBy: string, exclud
   return {
     shoppingListData,
     record,
-    loading: answer === undefined,
+    loading: !answer || !held.isFresh,
     hasFailed: answer !== undefined && !answer.shoppingListDetailContentSuccess,
     isWeeklyDeals: shoppingListData.some(({weeklyDeals}) => weeklyDeals?.length),
     defaultList: {name: record?.name, favoriteId: record?.favoriteId},

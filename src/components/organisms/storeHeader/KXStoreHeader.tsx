@@ -30,8 +30,7 @@ export function KXStoreHeader({storeAddress, hideChangeStore = false}: KXStoreHe
     navigation.push(RouteNames.storeFinder, {currentStore: store ?? undefined})
   }
 
-  // Zolvane's own form can only name the shopper's store.
-  if (isAppZV() && !(hideChangeStore && storeAddress)) {
+  if (isAppZV()) {
     return store ? (
       <ZVStoreSelected currentStore={store} onPressChangeStore={onPressChangeStore} />
     ) : (

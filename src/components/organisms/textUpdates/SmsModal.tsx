@@ -41,6 +41,7 @@ export function SmsModal(props: SmsModalProps) {
             testID={isPhoneEdit ? 'SmsUpdatesModalTextTitle:TestID' : 'SmsUpdatesModalTextTitle2:TestID'}
             titleTestID="SmsUpdatedModalHeadingText:TestID"
             closeTestID="SmsUpdatesCrossTestID"
+            closeHint={getLocalizedString('myBarcode.crossIcon')}
           />
         </View>
       }

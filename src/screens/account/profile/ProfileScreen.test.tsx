@@ -1,13 +1,13 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {configureApp, openScreen, shownRoute, signIn} from '../../../../test/openScreen'
 import {sandbox} from '../../../../test/sandbox'
+import {press} from '../../../../test/steps'
 import {readProfile} from '../../../localStorage/profile'
 import {openAlert, pressAlertButton} from '../../../platform/__mocks__/device'
 import {store} from '../../../requests/store'
 import {setIsLogin} from '../../../slices/login'
 
 const users = '/profile-exp-svc/v2/users/'
-const press = async (testId: string) => fireEvent.press(await screen.findByTestId(testId))
 const type = async (testId: string, text: string) =>
   fireEvent.changeText(await screen.findByTestId(testId), text)
 const edit = (label: string) => press(`ProfileView:RenderItemMainView${label}`)

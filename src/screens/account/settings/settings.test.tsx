@@ -7,6 +7,7 @@ import {LocalStorage} from '../../../localStorage/kxStorage'
 import {readProfile} from '../../../localStorage/profile'
 import {isBiometricSaved, setSessionPassword} from '../../../localStorage/session'
 import {device, setAppState} from '../../../platform/__mocks__/device'
+import {permissions} from '../../../platform/permissions'
 import {readUserCredentials} from '../../../utils/userStorage'
 
 const users = '/profile-exp-svc/v2/users/'
@@ -21,6 +22,7 @@ const expectSwitch = (rowId: string, isOn: boolean) =>
 describe('Communications', () => {
   it('switches push off until the app returns', async () => {
     device.permissions.notifications = 'granted'
+    const request = jest.spyOn(permissions.notifications, 'request')
     openScreen('subSettings', {title: 'Communications'})
     await expectSwitch('Notification:Section', true)
     expect(screen.queryByText('Email Updates')).toBeNull()
@@ -32,6 +34,7 @@ describe('Communications', () => {
     act(() => setAppState('background'))
     act(() => setAppState('active'))
     await waitFor(() => expect(device.push.areNotificationsOn).toBe(true))
+    expect(request).not.toHaveBeenCalled()
   })
 
   it('leads to the system settings when the permission is refused', async () => {

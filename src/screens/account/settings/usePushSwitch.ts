@@ -25,13 +25,14 @@ export const usePushSwitch = () => {
     setNotificationEnabled(status === notificationStates.GRANTED)
   }
 
-  const turnOn = async () => {
-    const status = await permissions.notifications.request()
+  const applyAnswer = (status: string) => {
     GAManager.trackButtonClick(buttonName.PUSH_NOTIFICATION_ENABLED)
     keep(status)
     if (status === notificationStates.GRANTED) enableNotificationIfNotEnabled()
     else openSystemSettings()
   }
+
+  const turnOn = () => permissions.notifications.request().then(applyAnswer)
 
   const turnOff = () => {
     GAManager.trackButtonClick(buttonName.PUSH_NOTIFICATION_DISABLED)
@@ -41,8 +42,9 @@ export const usePushSwitch = () => {
 
   const followPermission = async () => {
     const status = await permissions.notifications.check()
-    keep(status)
-    if (status === notificationStates.GRANTED) await turnOn()
+    // Not asked for again: on Android every request pauses the app, and its return would start the next check.
+    if (status === notificationStates.GRANTED) applyAnswer(status)
+    else keep(status)
   }
 
   useOnFocus(() => {

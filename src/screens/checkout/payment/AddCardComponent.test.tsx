@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native'
 import {configureApp, openScreen, signIn} from '../../../../test/openScreen'
 import {sandbox} from '../../../../test/sandbox'
+import {eventsNamed} from '../../../../test/steps'
 import {device, setConnected} from '../../../platform/__mocks__/device'
 import {store} from '../../../requests/store'
 import {verifiedAddressFailure} from '../../../slices/verifiedAddress'
@@ -15,7 +16,6 @@ const press = (testID: string) => fireEvent.press(screen.getByTestId(testID))
 const type = (entries: Record<string, string>) => {
   for (const [testID, text] of Object.entries(entries)) fireEvent.changeText(screen.getByTestId(testID), text)
 }
-const events = (name: string) => device.events.filter(event => event.name === name)
 const settled = () => waitFor(() => expect(screen.queryByTestId(/:Loader$/)).not.toBeOnTheScreen())
 const expectBillTo = (billTo: object) =>
   expect(sandbox.requests(TOKENISATION)).toMatchObject([{body: {orderInformation: {billTo}}}])
@@ -63,7 +63,7 @@ it('sends what the fields show to the gateway only, and offers the rest again fo
     phoneNumber: '7575550100',
     email: 'ann@example.com',
   })
-  expect(events('add_payment_info')).toMatchObject([{data: {payment_type: 'CardPayment'}}])
+  expect(eventsNamed('add_payment_info')).toMatchObject([{data: {payment_type: 'CardPayment'}}])
   expect(JSON.stringify([store.getState(), device.events])).not.toContain(VISA)
 
   await openSheet()
@@ -119,7 +119,7 @@ it('takes an address that cannot be verified as entered, whatever an earlier try
   sandbox.answer({method: 'GET', path: ADDRESS, status: 503})
   press('Address:Save')
   await screen.findByText('Visa *1111')
-  expect(events('error_message')).toEqual([])
+  expect(eventsNamed('error_message')).toEqual([])
 })
 
 const gatewayAnswers = (status: number, body?: unknown) => () =>
@@ -142,7 +142,7 @@ it.each([
   press('Address:Save')
   await screen.findByTestId('KXError:ErrorMessageDesc')
   await settled()
-  expect(events('error_message')).toMatchObject([{data: {event_parameter3: banner}}])
+  expect(eventsNamed('error_message')).toMatchObject([{data: {event_parameter3: banner}}])
   expect(screen.getByTestId('Card:CardNumber')).toHaveDisplayValue(VISA)
 })
 

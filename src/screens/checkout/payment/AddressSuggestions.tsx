@@ -5,6 +5,7 @@ import {Text} from '../../../components/text/Text'
 import {Core, readColor} from '../../../components/tokens/colors'
 import {HD, WD} from '../../../components/tokens/scaling'
 import {KXStyle} from '../../../components/tokens/textPresets'
+import {isAndroid} from '../../../config/device'
 import {isBrowser} from '../../../platform/system'
 import type {AddressSuggestion} from '../../../types/address'
 
@@ -17,13 +18,20 @@ type AddressSuggestionsProps = {
 // In a browser a press or the tab key would take the focus from the field, which closes the list.
 const keepingFocus = isBrowser ? {onMouseDown: (event: Event) => event.preventDefault()} : undefined
 
-/** Hangs under its field and over the next ones, so that nothing moves when it comes and goes. */
+/**
+ * Hangs under its field and over the next ones, so that nothing moves when it comes and goes. On Android it pushes
+ * them down instead: a list that lies outside its parent can't be scrolled there.
+ */
 export function AddressSuggestions({suggestions, onShow, onChoose}: AddressSuggestionsProps) {
   const show = useEffectEvent(onShow)
   useEffect(() => show(), [])
 
   return (
-    <View {...(keepingFocus as object)} style={styles.list} testID="Address:SearchSuggestions">
+    <View
+      {...(keepingFocus as object)}
+      style={[styles.list, !isAndroid() && styles.floating]}
+      testID="Address:SearchSuggestions"
+    >
       <ScrollView
         nestedScrollEnabled
         keyboardShouldPersistTaps="handled"
@@ -49,11 +57,8 @@ export function AddressSuggestions({suggestions, onShow, onChoose}: AddressSugge
 }
 
 const styles = StyleSheet.create({
+  floating: {position: 'absolute', top: '100%', left: 0, right: 0},
   list: {
-    position: 'absolute',
-    top: '100%',
-    left: 0,
-    right: 0,
     maxHeight: HD(200),
     marginTop: HD(4),
     overflow: 'hidden',

@@ -1,5 +1,6 @@
 import {ScrollView, StyleSheet, View} from 'react-native'
 import KXCategoryHeader from '../../../components/headers/KXCategoryHeader'
+import {LoadFailure} from '../../../components/layout/LoadFailure'
 import {ViewDivider} from '../../../components/layout/ViewDivider'
 import {BannerAds} from '../../../components/organisms/bannerAds/BannerAds'
 import {useBannerAds} from '../../../components/organisms/bannerAds/useBannerAds'
@@ -23,7 +24,7 @@ const bannerRequest = {
 
 export function ExploreCouponCategoriesComponent() {
   const navigation = useNavigation()
-  const {withCoupons, isLoading} = useCouponCategories()
+  const {withCoupons, isLoading, hasFailed, load} = useCouponCategories()
   const {bannerAds, handleBannerAdImpression} = useBannerAds(bannerRequest)
   useScreenView(screenName.EXPLORE_COUPON_CATEGORIES)
 
@@ -52,6 +53,7 @@ export function ExploreCouponCategoriesComponent() {
         />
         <ViewDivider style={styles.divider} />
         {isLoading ? <LoaderBand /> : <CategoryBlock categories={withCoupons} />}
+        {hasFailed && <LoadFailure onRetry={load} />}
       </ScrollView>
     </View>
   )

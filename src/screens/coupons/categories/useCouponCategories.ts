@@ -10,6 +10,8 @@ export const useCouponCategories = () => {
   const dataLoading = useAppSelector(state => state.categoryReducer.dataLoading)
   const [categories, setCategories] = useState(latest ?? [])
   if (latest?.length && latest !== categories) setCategories(latest)
+  const [hasAsked, setHasAsked] = useState(false)
+  if (dataLoading && !hasAsked) setHasAsked(true)
 
   useEffect(() => {
     dispatch(CATEGORY_DATA_CALL())
@@ -23,5 +25,7 @@ export const useCouponCategories = () => {
     categories,
     withCoupons: categories.filter(({isCouponMapped}) => isCouponMapped),
     isLoading: dataLoading && categories.length === 0,
+    hasFailed: hasAsked && !dataLoading && categories.length === 0,
+    load: () => dispatch(CATEGORY_DATA_CALL()),
   }
 }

@@ -1,6 +1,7 @@
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {ListHeaderButton} from '../../../components/buttons/ListHeaderButton'
 import {Collapsible} from '../../../components/layout/Collapsible'
+import {LoadFailure} from '../../../components/layout/LoadFailure'
 import {ViewDivider} from '../../../components/layout/ViewDivider'
 import {KXLoader} from '../../../components/loader/KXLoader'
 import {BannerAds} from '../../../components/organisms/bannerAds/BannerAds'
@@ -45,7 +46,8 @@ type CouponDetailProps = {couponId?: string; couponListType?: string}
 
 export function CouponDetailComponent({couponId, couponListType}: CouponDetailProps) {
   const navigation = useNavigation()
-  const {couponDetail, errorCode, cdpLoading, qualifyingProducts, relatedCoupons} = useCouponDetail(couponId)
+  const {couponDetail, errorCode, isUnanswered, retry, cdpLoading, qualifyingProducts, relatedCoupons} =
+    useCouponDetail(couponId)
   const {bannerAds, handleBannerAdImpression} = useBannerAds(bannerRequest)
   const {isNoticeShown, hideNotice} = useUnclipNotice(clip => isFromOwnList(clip) && !clip.isCouponList)
   // The barcode sheet counts the clipped coupons.
@@ -89,6 +91,7 @@ export function CouponDetailComponent({couponId, couponListType}: CouponDetailPr
             handleBannerAdImpression={handleBannerAdImpression}
           />
           {isNoticeShown && <UnclipNotice onDismiss={hideNotice} />}
+          {isUnanswered && <LoadFailure onRetry={retry} />}
           {errorCode >= 400 ? (
             <ServiceError
               forScreen="Coupon"

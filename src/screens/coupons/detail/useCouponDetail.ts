@@ -37,7 +37,7 @@ export const useCouponDetail = (couponId?: string) => {
   const store = useStore<StoreState>()
   const navigation = useNavigation()
   const [couponDetail, setCouponDetail] = useState<CouponRecord>()
-  const [errorCode, setErrorCode] = useState(0)
+  const [errorCode, setErrorCode] = useState<number>()
   const [qualifyingProducts, setQualifyingProducts] = useState<ProductRecord[]>([])
   const related = useCouponList()
   const detail = useRequest(GET_COUPON_DETAIL, {select: selectOwnErrorCode, onAnswer: setErrorCode})
@@ -89,7 +89,10 @@ export const useCouponDetail = (couponId?: string) => {
 
   return {
     couponDetail,
-    errorCode,
+    errorCode: errorCode ?? 0,
+    /** The request has ended with neither a coupon nor a refusal. */
+    isUnanswered: errorCode === 0 && !couponDetail && !detail.isBusy,
+    retry: () => couponId && fetchCoupon(couponId),
     cdpLoading: detail.isBusy,
     qualifyingProducts,
     relatedCoupons: related.entries.filter(({id}) => id !== couponDetail?.id),

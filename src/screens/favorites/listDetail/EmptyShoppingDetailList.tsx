@@ -24,6 +24,7 @@ export function EmptyShoppingDetailList() {
       }
       title={getLocalizedString('shoppingList.emptyListTitle')}
       description={getLocalizedString('shoppingList.emptyList')}
+      descriptionHint="List is Empty"
       action={{
         title: getLocalizedString('plp.exploreProductCategories2'),
         onPress: () => navigation.navigate(RouteNames.mainCategory, {showBack: true}),

@@ -1,12 +1,13 @@
 import {useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import KXCategoryHeader from '../../../components/headers/KXCategoryHeader'
-import {KXLoader} from '../../../components/loader/KXLoader'
+import {PageLoader} from '../../../components/loader/PageLoader'
 import {RecentlyViewedProductCarousel} from '../../../components/organisms/productCarousel/RecentlyViewedProductCarousel'
 import {SuccessBanner} from '../../../components/organisms/SuccessBanner'
 import {KXFavoriteAddedBottomSheet} from '../../../components/organisms/saveFavorite/KXFavoriteAddedBottomSheet'
 import {ListManipulationManageOverlay} from '../../../components/organisms/saveFavorite/ListManipulationManageOverlay'
 import {ListManipulationOverlay} from '../../../components/organisms/saveFavorite/ListManipulationOverlay'
+import {ReloadCover} from '../../../components/organisms/saveFavorite/ReloadCover'
 import {useShoppingListDetail} from '../../../components/organisms/saveFavorite/useShoppingListDetail'
 import {Core, readColor} from '../../../components/tokens/colors'
 import {HD} from '../../../components/tokens/scaling'
@@ -22,7 +23,7 @@ import {eventName} from '../../../utils/analyticsNames'
 import {GAManager} from '../../../utils/GAManager'
 import RouteNames from '../../../utils/routeNames'
 import {getSortByValue, SORT_OPTION_SHOPPING_DETAIL} from '../../../utils/sortOptions'
-import {LoadFailure} from '../LoadFailure'
+import {ListsFailure} from '../ListsFailure'
 import {NoticeBand} from '../NoticeBand'
 import {EmptyShoppingDetailList} from './EmptyShoppingDetailList'
 import {ListProducts} from './ListProducts'
@@ -94,9 +95,9 @@ export const ShoppingListDetailScreen = ({navigation, route}: ScreenProps<'Shopp
       </View>
       {notice !== undefined && <SuccessBanner title={notice} />}
       {deleteError !== '' && <DeleteErrorBanner title={deleteError} onPressClose={closeDeleteError} />}
-      {loading && <KXLoader style={styles.loader} />}
-      {!loading && hasProducts && (
-        <>
+      {loading && shoppingListData.length === 0 && <PageLoader />}
+      {shoppingListData.length > 0 && (
+        <ReloadCover isLoading={loading} style={styles.fill}>
           <ListProducts
             products={shoppingListData}
             isWeeklyDeals={isWeeklyDeals}
@@ -110,13 +111,13 @@ export const ShoppingListDetailScreen = ({navigation, route}: ScreenProps<'Shopp
             showModal={isPriceOpen}
             onPressEstimation={onPressEstimation}
           />
-        </>
+        </ReloadCover>
       )}
       {!loading && !hasProducts && (
         <ScrollView contentContainerStyle={styles.empty} testID="ShoppingListDetail: ScrolleView">
           <View testID="ShoppingListDetail: EmptyList" />
           {hasFailed ? (
-            <LoadFailure forScreen={RouteNames.shoppingListDetail} />
+            <ListsFailure forScreen={RouteNames.shoppingListDetail} />
           ) : (
             <EmptyShoppingDetailList />
           )}
@@ -149,6 +150,6 @@ const DeleteErrorBanner = ({title, onPressClose}: {title?: string; onPressClose:
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: readColor(Core.white)},
-  loader: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  fill: {flex: 1},
   empty: {paddingBottom: HD(24)},
 })

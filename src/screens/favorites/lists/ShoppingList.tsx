@@ -3,7 +3,7 @@ import {Glyphs} from '../../../assets/icons/Glyphs'
 import {Touchable} from '../../../components/buttons/Touchable'
 import KXCategoryHeader from '../../../components/headers/KXCategoryHeader'
 import {RowBoundary} from '../../../components/layout/RowBoundary'
-import {KXLoader} from '../../../components/loader/KXLoader'
+import {PageLoader} from '../../../components/loader/PageLoader'
 import {SuccessBanner} from '../../../components/organisms/SuccessBanner'
 import {ListManipulationOverlay} from '../../../components/organisms/saveFavorite/ListManipulationOverlay'
 import {Text} from '../../../components/text/Text'
@@ -15,7 +15,7 @@ import {screenName} from '../../../utils/analyticsNames'
 import RouteNames from '../../../utils/routeNames'
 import {SORT_OPTIONS_SHOPPING_LIST} from '../../../utils/sortOptions'
 import {CountAndSort} from '../CountAndSort'
-import {LoadFailure} from '../LoadFailure'
+import {ListsFailure} from '../ListsFailure'
 import {NoticeBand} from '../NoticeBand'
 import {FavoriteListCard} from './FavoriteListCard'
 import type {useShoppingLists} from './useShoppingLists'
@@ -65,8 +65,8 @@ export function ShoppingList({
         <Glyphs.PlusIcon size={16} color={readColor(Core.Neutral.n90)} />
         <Text style={KXStyle.preset07_bold}>{getLocalizedString('shoppingList.createNewList')}</Text>
       </Touchable>
-      {isLoading && <KXLoader style={styles.loader} />}
-      {!isLoading && !lists && <LoadFailure forScreen={RouteNames.shoppingList} />}
+      {isLoading && <PageLoader />}
+      {!isLoading && !lists && <ListsFailure forScreen={RouteNames.shoppingList} />}
       {!isLoading && lists && (
         <ScrollView contentContainerStyle={styles.cards}>
           {lists.map(list => (
@@ -103,6 +103,5 @@ const styles = StyleSheet.create({
     borderRadius: WD(4),
     borderColor: readColor(Core.Neutral.n60),
   },
-  loader: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   cards: {gap: HD(24), paddingBottom: HD(24), paddingHorizontal: WD(20)},
 })

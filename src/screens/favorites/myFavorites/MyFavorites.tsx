@@ -5,7 +5,7 @@ import KXCategoryHeader from '../../../components/headers/KXCategoryHeader'
 import {RowBoundary} from '../../../components/layout/RowBoundary'
 import {RecycledList} from '../../../components/lists/RecycledList'
 import {SwipeToDeleteRow} from '../../../components/lists/SwipeToDeleteRow'
-import {KXLoader} from '../../../components/loader/KXLoader'
+import {PageLoader} from '../../../components/loader/PageLoader'
 import {FailureNotice} from '../../../components/organisms/productList/FailureNotice'
 import {Core, readColor} from '../../../components/tokens/colors'
 import {useNavigation} from '../../../hooks/useNavigation'
@@ -99,11 +99,7 @@ export function MyFavorites() {
             }}
           />
           {hasFailed && !isLoading && <FailureNotice />}
-          {isLoading ? (
-            <KXLoader style={styles.loader} />
-          ) : (
-            <RecycledList data={products} renderItem={renderItem} />
-          )}
+          {isLoading ? <PageLoader /> : <RecycledList data={products} renderItem={renderItem} />}
         </>
       )}
       {removal.isAsking && (
@@ -123,5 +119,4 @@ export function MyFavorites() {
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: readColor(Core.white)},
-  loader: {flex: 1, alignItems: 'center', justifyContent: 'center'},
 })

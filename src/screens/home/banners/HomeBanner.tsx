@@ -7,7 +7,8 @@ import {fontFamily} from '../../../components/tokens/fonts'
 import {HD, PAGE_WIDTH, WD} from '../../../components/tokens/scaling'
 import {RemoteImage} from '../../../platform/RemoteImage'
 import type {ContentBannerItem} from '../../../types/content'
-import {contentPicture, sizeOf} from '../feed/blockFields'
+import {sizeOf} from '../../../utils/contentDocument'
+import {contentPicture} from '../feed/blockFields'
 
 export const BANNER_HEIGHT = PAGE_WIDTH / 2
 
@@ -48,7 +49,9 @@ export function HomeBanner({itemData: banner, onBannerPress}: HomeBannerProps) {
       <View style={styles.texts}>
         {line(banner.title, lettering(banner.titleFontSize, 18, color))}
         {line(banner.subTitle, [styles.bold, lettering(banner.subtitleFontSize, 22, color)])}
-        {banner.showDescription && line(banner.description, lettering(banner.descriptionFontSize, 12, color))}
+        {banner.showDescription
+          ? line(banner.description, lettering(banner.descriptionFontSize, 12, color))
+          : null}
       </View>
       {!banner.hideButton && banner.ctaLabel ? (
         <View

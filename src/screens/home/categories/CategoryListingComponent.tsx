@@ -12,9 +12,10 @@ import type {CategoryRecord} from '../../../types/category'
 import type {CategoryLinkItem} from '../../../types/content'
 import {eventName} from '../../../utils/analyticsNames'
 import {nativeUrlNavigation} from '../../../utils/callToAction'
+import {sizeOf} from '../../../utils/contentDocument'
 import {GAManager} from '../../../utils/GAManager'
 import RouteNames from '../../../utils/routeNames'
-import {contentPicture, sizeOf} from '../feed/blockFields'
+import {contentPicture} from '../feed/blockFields'
 
 type Kind = {
   /** The entries are links of a document, not records of the category service. */

@@ -1,4 +1,5 @@
 import {useEffect, useEffectEvent, useState} from 'react'
+import {LoadingPlace} from '../../../components/loader/LoadingPlace'
 import {HD} from '../../../components/tokens/scaling'
 import {isAppZV, isKXApp} from '../../../config/brand'
 import {useRequest} from '../../../hooks/useRequest'
@@ -8,7 +9,6 @@ import type {CategoryRecord} from '../../../types/category'
 import type {HomeContentBlock} from '../../../types/content'
 import {BlockTitle} from '../feed/BlockTitle'
 import {idsOf, recordsOf, textOf} from '../feed/blockFields'
-import {LoadingPlace} from '../feed/LoadingPlace'
 import {CategoryListingComponent} from './CategoryListingComponent'
 import {
   couponCategoriesTile,
@@ -41,6 +41,10 @@ const useTopCategoriesComponent = (block: HomeContentBlock) => {
   return {categories: recordsOf<CategoryRecord>(isAppZV() ? categoriesData : shared), isLoading: !hasEnded}
 }
 
+const CategoryHeaderComponent = ({data}: {data: HomeContentBlock}) => (
+  <BlockTitle title={textOf(data.header)} testID="TopCategories:Header" />
+)
+
 type TopCategoriesProps = {data: HomeContentBlock; isCouponCategory?: boolean}
 
 export function TopCategoriesComponent({data, isCouponCategory = false}: TopCategoriesProps) {
@@ -50,7 +54,7 @@ export function TopCategoriesComponent({data, isCouponCategory = false}: TopCate
       <LoadingPlace isLoading={isLoading} height={HD(170)}>
         {categories.length > 0 && (
           <>
-            <BlockTitle title={textOf(data.header)} testID="TopCategories:Header" />
+            <CategoryHeaderComponent data={data} />
             <CategoryListingComponent topCategoriesData={categories} />
           </>
         )}

@@ -1,7 +1,7 @@
 import type {DimensionValue} from 'react-native'
 import {getCMSImageURl} from '../../../config/urls'
 import type {HomeContentBlock} from '../../../types/content'
-import {keepShape, readContent} from '../../../utils/contentDocument'
+import {keepShape, readContent, sizeOf} from '../../../utils/contentDocument'
 // A document is written by hand: no field of a block is sure to be there, or to be of its kind.
 
 export const readBlocks = (document: unknown) =>
@@ -13,12 +13,6 @@ export const recordsOf = <Item>(list: unknown) =>
 export const idsOf = (list: unknown) => keepShape<(string | number)[]>(list, ['id'])?.map(String) ?? []
 
 export const textOf = (value: unknown) => keepShape<string>(value, 'text')
-
-/** A size comes as a number or as a text. */
-export const sizeOf = (value: unknown, otherwise: number) => {
-  const size = Number.parseFloat(String(value))
-  return size > 0 ? size : otherwise
-}
 
 /** Points or a share ("50%"). */
 export const widthOf = (value: unknown): DimensionValue | undefined => {

@@ -70,7 +70,7 @@ export function HomeHeaderComponent() {
 }
 
 const styles = StyleSheet.create({
-  greeting: {...KXStyle.preset05_bold, paddingTop: HD(4), paddingBottom: HD(12), paddingHorizontal: WD(20)},
+  greeting: {...KXStyle.preset05_bold, paddingTop: HD(12), paddingBottom: HD(16), paddingHorizontal: WD(20)},
   guest: {alignItems: 'center', gap: HD(4), paddingVertical: HD(8)},
   title: {...KXStyle.preset04_bold, textAlign: 'center', paddingHorizontal: WD(20)},
   subtitle: {

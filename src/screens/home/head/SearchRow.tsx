@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: WD(12),
+    gap: WD(8),
     paddingLeft: WD(20),
     backgroundColor: readColor(Core.Primary.p60),
   },

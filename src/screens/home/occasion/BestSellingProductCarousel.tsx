@@ -1,6 +1,7 @@
 import {useQuery} from '@tanstack/react-query'
 import {useEffect, useEffectEvent} from 'react'
 import {getProductListWithCouponsByIds} from '../../../api/products'
+import {LoadingPlace} from '../../../components/loader/LoadingPlace'
 import {KXProductCarouselType} from '../../../components/organisms/productCarousel/carouselTypes'
 import {KXProductCarousel} from '../../../components/organisms/productCarousel/KXProductCarousel'
 import {isAppZV, isKXApp} from '../../../config/brand'
@@ -14,7 +15,6 @@ import {nativeUrlNavigation} from '../../../utils/callToAction'
 import {QueryKeys} from '../../../utils/constants/queryKeys'
 import {GAManager} from '../../../utils/GAManager'
 import {idsOf} from '../feed/blockFields'
-import {LoadingPlace} from '../feed/LoadingPlace'
 import {knownProducts, useProductsByIds} from '../products/useProductsByIds'
 
 const fetchWithCoupons = async (productIds: string[]) => {
@@ -43,23 +43,28 @@ const useFetchBestSellingProducts = (productsIds: string[]) => {
     : {productList: knownProducts(data?.data?.products), isLoading}
 }
 
-export function BestSellingProductCarousel({data}: {data: DayPartEntry}) {
-  const {productList, isLoading} = useFetchBestSellingProducts(idsOf(data.productList))
-  const carouselType = KXProductCarouselType.BEST_SELLING_PRODUCT
+const carouselType = KXProductCarouselType.BEST_SELLING_PRODUCT
 
+const useHomeProductCarousel = (data: DayPartEntry) => {
+  const {productList, isLoading} = useFetchBestSellingProducts(idsOf(data.productList))
   const onLinkPress = () => {
     GAManager.trackLinkClick(linkName.VIEW_ALL, {event_parameter7: carouselType})
     nativeUrlNavigation(data)
   }
 
+  return {isLoading, productList, title: data.carouselTitle, linkText: data.ctaLabel, onLinkPress}
+}
+
+export function BestSellingProductCarousel({data}: {data: DayPartEntry}) {
+  const {isLoading, productList, title, linkText, onLinkPress} = useHomeProductCarousel(data)
   return (
     <LoadingPlace isLoading={isLoading}>
       <KXProductCarousel
-        title={data.carouselTitle}
+        title={title}
         data={productList}
-        linkText={data.ctaLabel}
+        linkText={linkText}
         onPressLink={onLinkPress}
-        analyticsData={{carouselType, carouselName: data.carouselTitle}}
+        analyticsData={{carouselType, carouselName: title}}
       />
     </LoadingPlace>
   )

@@ -32,7 +32,7 @@ function OccasionHeader({itemData: header}: {itemData: OccasionHeaderItem}) {
       <RemoteImage
         alt=""
         source={contentPicture(header.appImage)}
-        contentFit="cover"
+        contentFit="contain"
         style={StyleSheet.absoluteFill}
       />
       {header.primaryGradient ? <View style={[StyleSheet.absoluteFill, styles.shade]} /> : null}
@@ -52,7 +52,7 @@ function OccasionHeader({itemData: header}: {itemData: OccasionHeaderItem}) {
 const styles = StyleSheet.create({
   area: {paddingBottom: HD(10)},
   header: {height: HD(240), overflow: 'hidden', backgroundColor: readColor(Core.Neutral.n15)},
-  inset: {margin: WD(20), marginBottom: 0, borderRadius: WD(8)},
+  inset: {margin: WD(20), borderRadius: WD(8)},
   shade: {backgroundColor: readColor(Core.Common.headerTransparentBlack)},
   title: {...KXStyle.preset05_bold, width: '80%', marginTop: HD(28), marginLeft: WD(20)},
 })

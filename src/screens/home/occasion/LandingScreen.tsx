@@ -1,5 +1,6 @@
 import {StatusBar, StyleSheet} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
+import {LoadFailure} from '../../../components/layout/LoadFailure'
 import {KXLoader} from '../../../components/loader/KXLoader'
 import {FavoriteOverlays} from '../../../components/organisms/saveFavorite/FavoriteOverlays'
 import {ServiceError} from '../../../components/toasts/ServiceError'
@@ -24,7 +25,7 @@ export function LandingScreen({route}: ScreenProps<'LandingOccasion'>) {
 function LandingComponent({occasionName}: {occasionName: string}) {
   const navigation = useNavigation()
   const isFocused = useIsFocused()
-  const {contentResponse, isLoading, errorCode = 0} = useLandingOccasion(occasionName)
+  const {contentResponse, isLoading, isEmpty, load, errorCode = 0} = useLandingOccasion(occasionName)
   useOnFocus(() => reportScreen(screenName.OCCASION))
 
   return (
@@ -42,6 +43,7 @@ function LandingComponent({occasionName}: {occasionName: string}) {
           renderRow={renderOccasionTiles}
           pinnedRow={1}
           bounces={false}
+          footer={isEmpty && !isLoading && <LoadFailure onRetry={load} />}
           testID="Occasion:FlatList"
         />
       )}

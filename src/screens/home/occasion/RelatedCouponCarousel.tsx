@@ -1,6 +1,7 @@
 import {useQuery} from '@tanstack/react-query'
 import {useState} from 'react'
 import {getCouponsByIds} from '../../../api/coupons'
+import {LoadingPlace} from '../../../components/loader/LoadingPlace'
 import {KXCouponCarousel} from '../../../components/organisms/couponTiles/KXCouponCarousel'
 import {CAROUSEL_HEIGHT} from '../../../components/organisms/couponTiles/LoaderBand'
 import {suggestedCouponsParams} from '../../../components/organisms/couponTiles/useCouponCarousel'
@@ -15,7 +16,6 @@ import {QueryKeys} from '../../../utils/constants/queryKeys'
 import {GAManager} from '../../../utils/GAManager'
 import RouteNames from '../../../utils/routeNames'
 import {idsOf, recordsOf} from '../feed/blockFields'
-import {LoadingPlace} from '../feed/LoadingPlace'
 import {Divider} from '../feed/Section'
 
 /** Read anew at each focus: the shopper may have clipped one elsewhere. */
@@ -31,20 +31,25 @@ const useFetchRelatedCouponData = (couponIds: string[]) => {
   return {couponList: recordsOf<CouponRecord>(data?.data?.coupons), isLoading}
 }
 
-export function RelatedCouponCarousel({couponData}: {couponData: OccasionCoupons}) {
+const useRelatedCouponCarousel = ({couponList: ids, carouselTitle, ctaLabel}: OccasionCoupons) => {
   const navigation = useNavigation()
-  const {couponList, isLoading} = useFetchRelatedCouponData(idsOf(couponData.couponList))
+  const {couponList, isLoading} = useFetchRelatedCouponData(idsOf(ids))
 
   const navigateToCouponList = () => {
     GAManager.trackLinkClick(linkName.ALL_COUPONS, {event_parameter7: 'RELATED_COUPONS_LIST'})
     navigation.navigate(RouteNames.couponCategoryListScreen, suggestedCouponsParams())
   }
 
+  return {isLoading, couponList, title: carouselTitle, linkText: ctaLabel, navigateToCouponList}
+}
+
+export function RelatedCouponCarousel({couponData}: {couponData: OccasionCoupons}) {
+  const {isLoading, couponList, title, linkText, navigateToCouponList} = useRelatedCouponCarousel(couponData)
   return (
     <LoadingPlace isLoading={isLoading} height={CAROUSEL_HEIGHT} testID="RelatedCouponCarousal:Loader">
       <KXCouponCarousel
-        title={couponData.carouselTitle}
-        link={couponData.ctaLabel}
+        title={title}
+        link={linkText}
         data={couponList}
         onPress={navigateToCouponList}
         couponListType={CouponListType.ALL_COUPON_LIST}

@@ -33,15 +33,18 @@ export const useLandingOccasion = (occasionName: string) => {
     },
   })
 
-  const read = useEffectEvent((name: string) => {
+  const load = (name = occasionName) => {
     if (holdsOldError) dispatch(resetError())
     send({occasionName: name})
-  })
+  }
+  const read = useEffectEvent(load)
   useEffect(() => read(occasionName), [occasionName])
 
   return {
     contentResponse: [...headRows, ...(answer?.blocks ?? [])],
     isLoading: isBusy,
     errorCode: answer?.errorCode,
+    isEmpty: answer?.blocks.length === 0,
+    load,
   }
 }

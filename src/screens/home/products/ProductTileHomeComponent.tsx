@@ -14,16 +14,13 @@ import {HD, WD} from '../../../components/tokens/scaling'
 import {KXStyle} from '../../../components/tokens/textPresets'
 import {isAppZV} from '../../../config/brand'
 import type {ProductCarouselBlock} from '../../../types/content'
-import {isWebAddress, nativeUrlNavigation} from '../../../utils/callToAction'
+import {followCallToAction} from '../../../utils/callToAction'
 import {GAManager} from '../../../utils/GAManager'
 import {useProductDataListing} from './useProductDataListing'
 
-const followLink = async ({ctaType, ctaURL, ctaLabel}: ProductCarouselBlock) => {
-  const kind = ctaType?.toLowerCase()
-  const isKnownKind = kind === 'webview' || kind === 'deeplink'
-  const otherKind = isWebAddress(ctaURL) ? 'browser' : 'deeplink'
-  await nativeUrlNavigation({ctaType: isKnownKind ? kind : otherKind, ctaURL})
-  GAManager.trackLinkClick(ctaLabel)
+const followLink = async (block: ProductCarouselBlock) => {
+  await followCallToAction(block)
+  GAManager.trackLinkClick(block.ctaLabel)
 }
 
 /** A block's products as cards in a paged carousel. */

@@ -1,6 +1,7 @@
-import {useEffect, useEffectEvent} from 'react'
+import {useEffect, useEffectEvent, useRef} from 'react'
 import {KXProductCarouselType} from '../../../components/organisms/productCarousel/carouselTypes'
 import {isAppZV} from '../../../config/brand'
+import {useIsFocused} from '../../../hooks/useFocus'
 import {useStored} from '../../../hooks/useStored'
 import type {DayPartEntry, HomeContentBlock} from '../../../types/content'
 import {linkName} from '../../../utils/analyticsNames'
@@ -8,6 +9,7 @@ import {nativeUrlNavigation} from '../../../utils/callToAction'
 import {GAManager} from '../../../utils/GAManager'
 import {idsOf} from '../feed/blockFields'
 import {useProductsByIds} from './useProductsByIds'
+
 export const PartOfDay = {morning: 'morning', afternoon: 'afternoon', evening: 'evening'} as const
 
 export const getPartOfDay = (hour: number) => {
@@ -22,10 +24,17 @@ export const useDayPartProductCarousel = (block: HomeContentBlock) => {
   const {products, isLoading, hasEnded, load} = useProductsByIds(isAppZV() ? 'productList' : 'dayPart')
   const hasProducts = idsOf(entry.productList).length > 0
 
+  // Each return to the app brings a new list. A hidden home waits with it: Zolvane's request would cancel that of
+  // the product list on top.
+  const isFocused = useIsFocused()
+  const requested = useRef<unknown>(undefined)
   const request = useEffectEvent((productList: unknown) => {
-    if (hasProducts) load(idsOf(productList))
+    if (hasProducts && requested.current !== productList) load(idsOf(productList))
+    requested.current = productList
   })
-  useEffect(() => request(entry.productList), [entry.productList])
+  useEffect(() => {
+    if (isFocused) request(entry.productList)
+  }, [isFocused, entry.productList])
 
   const onLinkPress = () => {
     GAManager.trackLinkClick(linkName.VIEW_ALL, {event_parameter7: KXProductCarouselType.DAY_PART})

@@ -89,6 +89,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     minHeight: HD(240),
     marginTop: HD(20),
+    marginBottom: HD(4),
     marginHorizontal: WD(20),
     borderWidth: 1,
     borderRadius: WD(8),

@@ -1,11 +1,11 @@
 import {useEffect} from 'react'
+import {LoadingPlace} from '../../../components/loader/LoadingPlace'
 import {AdsAndBookListing} from '../../../components/organisms/publications/AdsAndBookListing'
 import {useAdsAndBooks} from '../../../components/organisms/publications/useAdsAndBooks'
 import {HD} from '../../../components/tokens/scaling'
 import {usePreferredStore} from '../../../hooks/useStored'
 import {StorageKeys} from '../../../localStorage/constants'
 import {LocalStorage} from '../../../localStorage/kxStorage'
-import {LoadingPlace} from '../feed/LoadingPlace'
 /** The publications of the shopper's store. */
 export function AdsAndBooksHomeComponent() {
   const store = usePreferredStore()

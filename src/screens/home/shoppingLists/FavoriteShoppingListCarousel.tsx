@@ -1,8 +1,8 @@
-import {useState} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {StyleSheet} from 'react-native'
 import {KXLoader} from '../../../components/loader/KXLoader'
 import {KXProductCarouselType} from '../../../components/organisms/productCarousel/carouselTypes'
 import {KXProductCarousel} from '../../../components/organisms/productCarousel/KXProductCarousel'
+import {ReloadCover} from '../../../components/organisms/saveFavorite/ReloadCover'
 import {useShoppingListDetail} from '../../../components/organisms/saveFavorite/useShoppingListDetail'
 import {HD} from '../../../components/tokens/scaling'
 import {useNavigation} from '../../../hooks/useNavigation'
@@ -19,15 +19,11 @@ const FEWEST_PRODUCTS = 4
 export function FavoriteShoppingListCarousel() {
   const navigation = useNavigation()
   const isSignedIn = useIsSignedIn()
-  const {shoppingListData, loading, defaultList} = useShoppingListDetail(
+  const {shoppingListData, record, loading, defaultList} = useShoppingListDetail(
     defaultShoppingListKey,
     'RECENTLY_ADDED',
     false,
   )
-  // Every heart and clip reloads the list: the loader keeps the row's place, so that the page doesn't jump.
-  const [height, setHeight] = useState(HD(320))
-  const isTooShort = shoppingListData.length < FEWEST_PRODUCTS
-  if (!loading && isTooShort && height > 0) setHeight(0)
   const title = getLocalizedString('Home.FavoriteItemList')
 
   const onViewAllPress = () => {
@@ -36,11 +32,10 @@ export function FavoriteShoppingListCarousel() {
   }
 
   if (!isSignedIn) return null
-  if (loading && height > 0) return <KXLoader style={[styles.loader, {height}]} />
-  if (isTooShort) return null
+  if (loading && !record) return <KXLoader style={styles.loader} />
+  if (shoppingListData.length < FEWEST_PRODUCTS) return null
   return (
-    // A hidden screen is laid out without a size.
-    <View onLayout={({nativeEvent: {layout}}) => layout.height > 0 && setHeight(layout.height)}>
+    <ReloadCover isLoading={loading}>
       <KXProductCarousel
         title={title}
         linkText={getLocalizedString('shoppingList.ViewAll')}
@@ -48,8 +43,8 @@ export function FavoriteShoppingListCarousel() {
         data={shoppingListData}
         analyticsData={{carouselType: KXProductCarouselType.FAVORITE_LIST_CAROUSEL, carouselName: title}}
       />
-    </View>
+    </ReloadCover>
   )
 }
 
-const styles = StyleSheet.create({loader: {alignItems: 'center', justifyContent: 'center'}})
+const styles = StyleSheet.create({loader: {height: HD(320), alignItems: 'center', justifyContent: 'center'}})

@@ -59,4 +59,6 @@ export function HotButtonHomeComponent({data}: {data: HotButtonItem[]}) {
   )
 }
 
-const styles = StyleSheet.create({buttons: {gap: WD(8), paddingTop: HD(4), paddingHorizontal: WD(20)}})
+const styles = StyleSheet.create({
+  buttons: {gap: WD(8), paddingTop: HD(4), paddingBottom: HD(8), paddingHorizontal: WD(20)},
+})

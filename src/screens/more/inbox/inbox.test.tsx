@@ -1,6 +1,7 @@
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {act, screen, waitFor} from '@testing-library/react-native'
 import {openHook} from '../../../../test/openHook'
 import {openScreen} from '../../../../test/openScreen'
+import {press} from '../../../../test/steps'
 import {logOutUser} from '../../../localStorage/session'
 import {device} from '../../../platform/__mocks__/device'
 import {useAirshipInbox} from './useAirshipInbox'
@@ -14,7 +15,6 @@ const message = (id: string, isRead: boolean) => ({
   sentDate: '1709812800000',
   isRead,
 })
-const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID))
 
 beforeEach(() => {
   device.push.messages = [message('new', false), message('old', true)]

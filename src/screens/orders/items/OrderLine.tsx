@@ -118,7 +118,7 @@ function QuantityRow({
   if (count <= 0)
     return <Text style={KXStyle.preset09} testID="ItemsOrder:Quantity">{`${qty} ${count}`}</Text>
   return (
-    <View style={styles.quantity} testID="ItemsOrder:Quantity">
+    <View style={[styles.quantity, !kind && styles.withoutKind]} testID="ItemsOrder:Quantity">
       <Text
         accessibilityLabel={`${kind} ${qty}: ${amount}`}
         style={[KXStyle.preset09, kind === OrderQuantityType.Cancelled && styles.red]}
@@ -143,6 +143,8 @@ const styles = StyleSheet.create({
   picture: {width: WD(84), height: HD(84), borderRadius: WD(8), overflow: 'hidden'},
   texts: {flex: 1, gap: HD(4)},
   quantity: {flexDirection: 'row', flexWrap: 'wrap'},
+  // Its text then begins with a blank, which must not indent it.
+  withoutKind: {marginLeft: WD(-3)},
   description: {...KXStyle.preset09, maxWidth: WD(220), color: readColor(Core.Neutral.n70)},
   red: {color: readColor(Core.Support.error)},
   button: {alignSelf: 'flex-start', minWidth: WD(81), height: HD(32), marginTop: HD(4)},

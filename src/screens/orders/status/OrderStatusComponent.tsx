@@ -7,8 +7,7 @@ import {HD, WD} from '../../../components/tokens/scaling'
 import {getCancellationReason} from '../../../config/configuration'
 import {useProfile, useStored} from '../../../hooks/useStored'
 import {getLocalizedString} from '../../../localization/localization'
-import {StorageKeys} from '../../../localStorage/constants'
-import {LocalStorage} from '../../../localStorage/kxStorage'
+import {readEmail} from '../../../localStorage/profile'
 import type {ShownOrder} from '../../../types/order'
 import {ItemsOrderStatusList} from '../items/ItemsOrderStatusList'
 import {OrderPage} from '../OrderPage'
@@ -26,8 +25,6 @@ type OrderStatusComponentProps = {
   onItemsPress: () => void
   onFullOrderPress: () => void
 }
-
-const readEmail = () => LocalStorage.getItem<string>(StorageKeys.USER_EMAIL) ?? ''
 
 const band = <GreyBand height={HD(16)} />
 

@@ -1,3 +1,4 @@
+import {CommonActions} from '@react-navigation/native'
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {openScreen, shownRoute, signIn} from '../../../../test/openScreen'
 import {sandbox} from '../../../../test/sandbox'
@@ -12,8 +13,12 @@ import {updateEcommTokenInStorage} from '../../../utils/userStorage'
 const ORDERS = '/order-exp-svc/*'
 const READY = 'Your order is ready for pickup'
 
-const openLink = (orderId?: string) =>
-  openScreen('orderStatusScreen', {isFullOrder: true, isComingFromDeepLink: true, orderDetails: {orderId}})
+const linkTo = (orderId?: string) => ({
+  isFullOrder: true,
+  isComingFromDeepLink: true,
+  orderDetails: {orderId},
+})
+const openLink = (orderId?: string) => openScreen('orderStatusScreen', linkTo(orderId))
 
 const rowOf = (itemStatus: 'Shipped' | 'Processing', deliveryType: string) => ({
   orderId: 'KX90001',
@@ -89,6 +94,15 @@ describe('from a link', () => {
     expect(device.alerts).toEqual([])
     fireEvent.press(screen.getByTestId('KxAppHeader:BackIcon'))
     expect(shownRoute()?.name).toBe('TabMore')
+  })
+
+  it('shows the order of a second link in place of the first', async () => {
+    await signIn()
+    openLink('KX90001')
+    await screen.findByText(READY)
+    act(() => navigationRef.dispatch(CommonActions.navigate('OrderStatus', linkTo('KX90004'))))
+    await screen.findByText('Your order has shipped')
+    expect(sandbox.requests('/order-exp-svc')).toHaveLength(2)
   })
 
   it('asks for the password after a 401, and heeds the answer that follows', async () => {

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     ...KXStyle.preset08,
     paddingTop: HD(8),
     paddingBottom: HD(24),
-    paddingHorizontal: WD(20),
+    paddingHorizontal: WD(48),
     textAlign: 'center',
   },
 })

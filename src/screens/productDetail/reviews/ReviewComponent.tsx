@@ -29,17 +29,19 @@ type Props = {reviews: ReviewStatistics; onScrollToSection: (index: number) => v
 export const ReviewComponent = ({reviews, onScrollToSection}: Props) => (
   <>
     <View style={styles.section}>
-      <Text accessibilityRole="header" style={KXStyle.preset06_bold} testID="ratingHeader:title">
-        {getLocalizedString('rating.title')}
-      </Text>
+      <HeaderTitle title={getLocalizedString('rating.title')} />
       <OverallRatingSection reviews={reviews} onScrollToSection={onScrollToSection} />
       <RatingDistribution reviews={reviews} />
-      <Text style={KXStyle.preset08} testID="ReviewStats:description">
-        {getRecommendedText(reviews.recommendedCount ?? 0, reviews.totalReviewCount ?? 0)}
-      </Text>
+      <ReviewStats reviews={reviews} />
     </View>
     <ViewDivider style={pageStyles.band} />
   </>
+)
+
+const HeaderTitle = ({title}: {title: string}) => (
+  <Text accessibilityRole="header" style={KXStyle.preset06_bold} testID="ratingHeader:title">
+    {title}
+  </Text>
 )
 
 const OverallRatingSection = ({reviews, onScrollToSection}: Props) => (
@@ -89,6 +91,12 @@ const RatingDistribution = ({reviews}: Pick<Props, 'reviews'>) => (
       )
     })}
   </View>
+)
+
+const ReviewStats = ({reviews}: Pick<Props, 'reviews'>) => (
+  <Text style={KXStyle.preset08} testID="ReviewStats:description">
+    {getRecommendedText(reviews.recommendedCount ?? 0, reviews.totalReviewCount ?? 0)}
+  </Text>
 )
 
 const styles = StyleSheet.create({

@@ -86,7 +86,7 @@ function StatusRow({store}: {store: StoreRecord}) {
     <View style={styles.status}>
       <View style={styles.group}>
         <Icons.TimerChooseAStore />
-        <Text style={currentlyOpen ? styles.open : styles.closed}>
+        <Text style={currentlyOpen ? styles.open : styles.closed} testID="StoreListTileContainer:TestID">
           {currentlyOpen ? texts.openText : texts.closeText}
         </Text>
         {time ? (

@@ -44,7 +44,7 @@ export function StoreAddress({store, isMyStore}: {store: StoreRecord; isMyStore:
       </View>
       {isMyStore && (
         <View style={[styles.pill, isAppZV() ? styles.pillZV : styles.pillKX]}>
-          <Text style={isAppZV() ? styles.pillTextZV : styles.pillTextKX}>
+          <Text style={isAppZV() ? styles.pillTextZV : styles.pillTextKX} testID="StoreAddress:MyStore">
             {getLocalizedString('storeDetails.myStore')}
           </Text>
         </View>

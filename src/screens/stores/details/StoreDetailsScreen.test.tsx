@@ -28,7 +28,11 @@ it('shows distance, hours and amenities, and leads to the store’s ads', async 
   expect(shownRoute()?.params).toMatchObject({storeId: '1753', storeAddress: '2040 Old Mill Road'})
 })
 
-it('keeps a store’s texts from changing the links', async () => {
+it.each([
+  ['ios', 'maps://?q=', 'telprompt:'],
+  ['android', 'geo:0,0?q=', 'tel:'],
+] as const)('keeps a store’s texts from changing the links (%s)', async (system, map, call) => {
+  device.system = system
   const address = {
     address1: '5 Main St #12',
     city: 'Dover',
@@ -41,8 +45,8 @@ it('keeps a store’s texts from changing the links', async () => {
   fireEvent.press(await screen.findByText('Get Directions'))
   fireEvent.press(screen.getByText('Call Store'))
   expect(device.openedUrls.map(({url}) => url)).toEqual([
-    'maps://?q=5 Main St %2312,Dover, DE 19901',
-    'telprompt:21555',
+    `${map}5 Main St %2312,Dover, DE 19901`,
+    `${call}21555`,
   ])
 })
 

@@ -1,3 +1,4 @@
+import {LoadFailure} from '../../../components/layout/LoadFailure'
 import {showApiErrorAlert} from '../../../components/toasts/KXErrorView'
 import {useScreenView} from '../../../hooks/useScreenView'
 import {isUserAlreadyLoggedIn} from '../../../localStorage/session'
@@ -16,7 +17,7 @@ export function StoreDetailsScreen({navigation, route}: ScreenProps<'StoreDetail
   const {selectedStore, selectedStoreId, isMyStore, isOnboardingJourney} = params
 
   useScreenView(screenName.STORE_DETAILS)
-  const {store, hasFailed} = useStoreDetails(params)
+  const {store, hasFailed, fetchDetails} = useStoreDetails(params)
 
   const {saveOnDevice, saveInProfile, isSaving} = useStoreChoice({
     onChosen: chosen => {
@@ -53,7 +54,15 @@ export function StoreDetailsScreen({navigation, route}: ScreenProps<'StoreDetail
 
   const goBack = () => navigation.goBack()
 
-  if (!store) return hasFailed && <StoreDetailsFrame onBackPress={goBack} />
+  if (!store) {
+    return (
+      hasFailed && (
+        <StoreDetailsFrame onBackPress={goBack}>
+          <LoadFailure onRetry={fetchDetails} />
+        </StoreDetailsFrame>
+      )
+    )
+  }
   return (
     <StoreDetails
       data={store}

@@ -43,5 +43,5 @@ export const useStoreDetails = ({selectedStore, selectedStoreId}: StoreDetailsPa
     if (!store && !isAndroid()) fetchDetails()
   })
 
-  return {store, hasFailed}
+  return {store, hasFailed, fetchDetails}
 }

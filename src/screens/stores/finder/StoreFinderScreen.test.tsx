@@ -58,6 +58,32 @@ it('takes the same text again only after a failure', async () => {
   expect(screen.queryByLabelText('loading')).toBeNull()
 })
 
+it.each([
+  ['is refused', () => sandbox.fail('POST', SEARCH, 400), /^An error occurred/],
+  ['gets no answer', () => sandbox.answer({method: 'POST', path: SEARCH, drop: true}), /^An error occurred/],
+  ['starts offline', () => Object.assign(device, {isConnected: false}), /^Service interruption/],
+])('says once that a search failed when it %s', async (_, spoil, message) => {
+  openScreen('storeFinder')
+  await row('Norfolk')
+  spoil()
+  search('Dallas')
+  await waitFor(() => expect(screen.queryByLabelText('loading')).toBeNull())
+  expect(device.alerts.map(alert => alert.message)).toEqual([expect.stringMatching(message)])
+  expect(await row('Norfolk')).toBeVisible()
+})
+
+it('reports a search and the opened result', async () => {
+  openScreen('storeFinder')
+  await row('Norfolk')
+  search('Dallas')
+  fireEvent.press(await screen.findByLabelText('store info Kovex Dallas'))
+  const reported = device.events.filter(({name}) => name.includes('search_result'))
+  expect(reported).toMatchObject([
+    {name: 'store_search_result', data: {event_parameter1: 'Dallas', event_parameter3: 'global search'}},
+    {name: 'search_result_click', data: {event_parameter1: 'Dallas', event_parameter4: 'Kovex Dallas'}},
+  ])
+})
+
 it('leads home when the service is down', async () => {
   sandbox.fail('POST', SEARCH, 503)
   openScreen('storeFinder')
@@ -105,7 +131,7 @@ it('pins the stores that have coordinates, and never saves one without an id', a
     {storeId: '1', geodata: {latitude: 36, longitude: -76}},
     {storeId: '2', geodata: {latitude: 37, longitude: -76.5}},
     null,
-    {name: 'Kovex Nowhere'},
+    {name: 'Kovex Nowhere', storeNumber: '3'},
   ]
   sandbox.answer({method: 'POST', path: SEARCH, status: 200, body: {stores}})
   openScreen('storeFinder')
@@ -136,11 +162,14 @@ describe('in onboarding', () => {
     expect(sandbox.requests(PROFILE)).toEqual([])
   })
 
-  it('keeps the product page beneath when it is skipped', async () => {
+  it.each([
+    [['Login', 'enableMyLocation']],
+    [['Login', 'SignUp', 'PhoneVerification', 'WelcomeScreen', 'enableMyLocation']],
+  ] as const)('closes %j down to the product page when it is skipped', async steps => {
     openScreen(
       'storeFinder',
       {isOnboardingJourney: true, isComingFromPDP: true},
-      {above: ['Home', 'ProductDetail', 'Login', 'enableMyLocation']},
+      {above: ['Home', 'ProductDetail', ...steps]},
     )
     fireEvent.press(await screen.findByText('Skip'))
     expect(navigationRef.getRootState()?.routes.map(({name}) => name)).toEqual([

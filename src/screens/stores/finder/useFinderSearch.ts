@@ -41,9 +41,11 @@ export const useFinderSearch = (params: StoreFinderParams, onSearchStart: () => 
       } else if (isAppZV()) setIsNoStoreAlertOpen(true)
       else showApiErrorAlert(getLocalizedString('store.noStoreError'))
     },
-    onFailed: statusCode => {
+    onFailed: ({statusCode = 0, isAlerted}) => {
       searchedText.current = ''
-      setErrorCode(statusCode)
+      if (statusCode === 404 || statusCode >= 500) setErrorCode(statusCode)
+      // Without a word, the stores of the last search would pass for the result.
+      else if (!isAlerted) showApiErrorAlert(getLocalizedString('error.message'))
     },
   })
 

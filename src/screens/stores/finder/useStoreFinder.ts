@@ -86,10 +86,10 @@ export const useStoreFinder = ({navigation, route}: ScreenProps<'StoreFinder'>) 
   const onSkipPress = () => {
     if (isComingFromCart) navigation.navigate(RouteNames.enableNotification, {isComingFromCart})
     else if (isComingFromPDP) {
-      // Closes the sign-in steps, but never the product page that the journey returns to.
+      // Closes the sign-in steps, down to the product page that the journey returns to.
       const {routes, index} = navigation.getState()
       const productPage = routes.findLastIndex(({name}) => name === RouteNames.productDetail)
-      navigation.pop(Math.min(4, index - productPage))
+      navigation.pop(productPage >= 0 ? index - productPage : 4)
       navigation.navigate(RouteNames.enableNotification, {isComingFromPDP})
     } else navigation.navigate(RouteNames.enableNotification)
   }

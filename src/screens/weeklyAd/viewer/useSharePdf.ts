@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react'
 import {isIOS} from '../../../config/device'
 import {useNavigation} from '../../../hooks/useNavigation'
+import {useOnePress} from '../../../hooks/useOnePress'
 import {getLocalizedString} from '../../../localization/localization'
 import {documentsFolder, downloadsFolder} from '../../../platform/files'
 import {log} from '../../../platform/log'
@@ -30,7 +31,7 @@ export const useSharePdf = (publicationName?: string, publicationUrl?: string) =
   const navigation = useNavigation()
   const [isDownloading, setIsDownloading] = useState(false)
   const isDownloaded = useRef(false)
-  const isBusy = useRef(false)
+  const {runOnce} = useOnePress()
 
   const downloadAndShare = async () => {
     const folder = isIOS() ? documentsFolder() : downloadsFolder()
@@ -45,17 +46,15 @@ export const useSharePdf = (publicationName?: string, publicationUrl?: string) =
     if (navigation.isFocused()) await share({url: `file://${path}`})
   }
 
-  const sharePdf = async () => {
-    if (isBusy.current) return
-    isBusy.current = true
-    await downloadAndShare().catch(error => {
-      log('The ad could not be shared:', error)
-      isDownloaded.current = false
-      setIsDownloading(false)
-      if (navigation.isFocused()) showFailure()
-    })
-    isBusy.current = false
-  }
+  const sharePdf = () =>
+    runOnce(() =>
+      downloadAndShare().catch(error => {
+        log('The ad could not be shared:', error)
+        isDownloaded.current = false
+        setIsDownloading(false)
+        if (navigation.isFocused()) showFailure()
+      }),
+    )
 
   return {sharePdf, isDownloading}
 }

@@ -5,7 +5,7 @@ import {useNavigation} from '../../hooks/useNavigation'
 import RouteNames from '../../utils/routeNames'
 
 /** Stands in place of lists that couldn't be loaded, which must not read as empty. */
-export function LoadFailure({forScreen}: {forScreen: string}) {
+export function ListsFailure({forScreen}: {forScreen: string}) {
   const navigation = useNavigation()
   return (
     <View style={styles.page} testID="ShoppingList:LoadFailure">

@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react'
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {KXLoader} from '../../../components/loader/KXLoader'
-import {HD} from '../../../components/tokens/scaling'
-import {isAppZV} from '../../../config/brand'
+import {isAppZV} from '../../config/brand'
+import {HD} from '../tokens/scaling'
+import {KXLoader} from './KXLoader'
 
 type LoadingPlaceProps = {
   isLoading: boolean

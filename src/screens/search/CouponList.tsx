@@ -6,13 +6,13 @@ import {PinningList} from '../../components/organisms/productList/PinningList'
 import {CouponListType} from '../../localStorage/constants'
 import type {CouponRecord} from '../../types/coupon'
 
-type CouponResultsProps = Omit<ComponentProps<typeof PinningList<CouponRow>>, 'data' | 'renderItem'> & {
+type CouponListProps = Omit<ComponentProps<typeof PinningList<CouponRow>>, 'data' | 'renderItem'> & {
   coupons: CouponRecord[]
   isListView: boolean
 }
 
 /** The coupons of a search as rows or as a grid, below the same header and pinned bar as its products. */
-export function CouponResults({coupons, isListView, ...list}: CouponResultsProps) {
+export function CouponList({coupons, isListView, ...list}: CouponListProps) {
   useCouponListReport(coupons, isListView)
   return (
     <PinningList

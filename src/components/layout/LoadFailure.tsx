@@ -1,29 +1,25 @@
 import {Icons} from '../../assets/icons/Icons'
-import {EmptyPage} from '../../components/layout/EmptyPage'
-import {WD} from '../../components/tokens/scaling'
 import {isAppZV} from '../../config/brand'
 import {getLocalizedString} from '../../localization/localization'
+import {WD} from '../tokens/scaling'
+import {EmptyPage} from './EmptyPage'
 
-const Drawing = () => {
+export const NothingFoundDrawing = () => {
   const Picture = isAppZV() ? Icons.SearchNoResultZV : Icons.SearchNoResult
   return <Picture width={WD(96)} height={WD(96)} />
 }
 
-/** Stands in place of categories or products that didn't come. */
+/** Stands in place of a page's content that didn't come. */
 export const LoadFailure = ({onRetry}: {onRetry: () => void}) => (
   <EmptyPage
-    testID="Catalogue:Failure"
-    drawing={<Drawing />}
+    testID="LoadFailure"
+    drawing={<NothingFoundDrawing />}
     title={getLocalizedString('serviceError.title')}
     description={getLocalizedString('error.message')}
     action={{
       title: getLocalizedString('failedScreen.tryAgain'),
       onPress: onRetry,
-      testID: 'Catalogue:TryAgain',
+      testID: 'LoadFailure:TryAgain',
     }}
   />
-)
-
-export const NoProducts = () => (
-  <EmptyPage drawing={<Drawing />} title={getLocalizedString('plp.noProductsFound')} />
 )

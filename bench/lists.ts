@@ -1,0 +1,115 @@
+import type {Locator, Page} from '@playwright/test'
+import {openCart} from '../e2e/checkout/checkout'
+import {sendLink, shown} from '../e2e/journey'
+import {stockAt} from '../sandbox/stores'
+import {type Bench, byId, fling, openPhone, type Row, settle} from './phone'
+
+export const listTile = byId('ProductTile:touchableFeedbackTestID')
+const productList = (page: Page) => shown(page, 'ProductList:List')
+
+/** The list has this many products at once, in place of its usual first page. */
+const openProducts = async (bench: Bench, length: number) => {
+  const phone = await openPhone(bench)
+  const {page} = phone
+  await phone.launchSignedIn()
+  await settle(page)
+  await page.route('**/v1/search/products?*', async route => {
+    const url = new URL(route.request().url())
+    const pages: {products: unknown[]}[] = []
+    while (pages.flatMap(({products}) => products).length < length) {
+      url.searchParams.set('page', String(pages.length + 1))
+      pages.push(await (await route.fetch({url: url.href})).json())
+      if (pages.at(-1)?.products.length === 0) throw new Error(`The sandbox lacks ${length} products`)
+    }
+    await route.fulfill({json: {...pages[0], products: pages.flatMap(({products}) => products).slice(0, length)}})
+  })
+  await sendLink(page, 'kxshop://products/shop-by-department')
+  await page.locator(listTile).first().waitFor()
+  return phone
+}
+
+const rendersBy = async (page: Page, control: Locator) => {
+  await control.scrollIntoViewIfNeeded()
+  await settle(page)
+  await control.dispatchEvent('click')
+  return settle(page)
+}
+
+const countRenders = async (bench: Bench, length: number) => {
+  const list = await openProducts(bench, length)
+  const first = (testId: string) => productList(list.page).getByTestId(testId).first()
+  const clip = await rendersBy(list.page, productList(list.page).getByRole('button', {name: /^Clip/}).first())
+  const heart = await rendersBy(list.page, first('FavoriteButton:UnSelected'))
+  await list.close()
+
+  const {page, launchSignedIn, close} = await openPhone(bench)
+  const {products, accounts} = bench.sandbox.state
+  const items = products
+    .all()
+    .filter(product => product.pickup !== false && product.price && stockAt(product, '21749') === 'IN_STOCK')
+    .slice(0, length)
+    .map(({id}) => ({productId: id, quantity: 1}))
+  accounts.patch('ann@example.com', {cart: {items}})
+  await launchSignedIn()
+  await openCart(page)
+  const step = await rendersBy(page, page.getByTestId('CountAction:AddButton').first())
+  await close()
+  return {clip, heart, 'quantity step': step}
+}
+
+export const measureRenders = async (bench: Bench): Promise<Row[]> => {
+  const short = await countRenders(bench, 15)
+  const long = await countRenders(bench, 150)
+  return (Object.keys(short) as (keyof typeof short)[]).map(action => ({
+    what: `components drawn again by one ${action}`,
+    measured: `${short[action]} and ${long[action]}`,
+    target: 'the same for a list of 15 and of 150',
+    isReached: long[action] <= short[action],
+  }))
+}
+
+export const measureScroll = async (bench: Bench): Promise<Row[]> => {
+  const {page, slowDown, close} = await openProducts(bench, 300)
+  await settle(page)
+  await slowDown()
+  const pointsPerSecond = 4000
+  const seen = await fling(page, {list: byId('ProductList:List'), tile: byId('IN_VIEW_TEST_ID'), pointsPerSecond})
+  await close()
+  return [
+    {
+      what: `scroll through 300 products, ${pointsPerSecond} points a second`,
+      measured: `${seen.blankFrames} of ${seen.frames} frames with a blank area, ${seen.tiles} tiles`,
+      target: 'no blank area, at most 60 tiles',
+      isReached: seen.blankFrames === 0 && seen.tiles <= 60,
+    },
+  ]
+}
+
+export const measureMemory = async (bench: Bench): Promise<Row[]> => {
+  const {page, launchSignedIn, usedMB, close} = await openPhone(bench)
+  await launchSignedIn()
+  await sendLink(page, 'kxshop://products/snacks')
+  await page.locator(listTile).first().waitFor()
+  const visit = async (ids: string[]) => {
+    for (const id of ids) {
+      await sendLink(page, `kxshop://product/${id}`)
+      await shown(page, 'Pdp:AllSectionsList').waitFor()
+      await shown(page, 'Screen:ProductDetail').getByRole('button', {name: /back/i}).first().click()
+      await page.getByTestId('Screen:ProductDetail').waitFor({state: 'detached'})
+    }
+    await settle(page)
+    return usedMB()
+  }
+  const [one, ...others] = bench.sandbox.state.products.all().map(({id}) => id)
+  const first = await visit([one])
+  const last = await visit(others.slice(0, 19))
+  await close()
+  return [
+    {
+      what: 'memory after opening and closing 20 products',
+      measured: `${(last / first).toFixed(2)} x (${first.toFixed(1)} and ${last.toFixed(1)} MB)`,
+      target: 'at most 1.2 x that after the first',
+      isReached: last <= 1.2 * first,
+    },
+  ]
+}

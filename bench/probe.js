@@ -1,0 +1,91 @@
+// Runs in the page before its own code: a measurement from outside would add the driver's delays.
+{
+  const nextFrame = () => new Promise(requestAnimationFrame)
+  const afterPaint = () =>
+    new Promise(resolve => {
+      const channel = new MessageChannel()
+      channel.port1.onmessage = resolve
+      channel.port2.postMessage(null)
+    })
+
+  const isInView = element => {
+    const {top, bottom} = element.getBoundingClientRect()
+    return bottom > top && bottom > 0 && top < innerHeight && getComputedStyle(element).visibility === 'visible'
+  }
+
+  const whenShown = async selector => {
+    do await nextFrame()
+    while (![...document.querySelectorAll(selector)].some(isInView))
+    await afterPaint()
+    return performance.now()
+  }
+
+  let tappedAt = 0
+  addEventListener('pointerup', ({timeStamp}) => (tappedAt = timeStamp), true)
+
+  // React tells its developer tools of each commit, also in a release build.
+  const componentTags = [0, 1, 11, 14, 15]
+  const performedWork = 1
+  const countRenders = fiber => {
+    let count = fiber.alternate && componentTags.includes(fiber.tag) ? fiber.flags & performedWork : 0
+    if (fiber.child === fiber.alternate?.child) return count
+    for (let child = fiber.child; child; child = child.sibling) count += countRenders(child)
+    return count
+  }
+  let renders
+  let committedAt = 0
+  window.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
+    supportsFiber: true,
+    inject: () => 1,
+    onCommitFiberRoot: (_, root) => {
+      committedAt = performance.now()
+      if (renders !== undefined) renders += countRenders(root.current)
+    },
+  }
+
+  performance.setResourceTimingBufferSize(5000)
+  const firstScreen = window.firstScreen && whenShown(window.firstScreen)
+
+  window.probe = {
+    async start() {
+      const ms = await firstScreen
+      const bytes = performance
+        .getEntriesByType('resource')
+        .filter(({name, responseEnd}) => name.endsWith('.js') && responseEnd <= ms)
+        .reduce((sum, {encodedBodySize}) => sum + encodedBodySize, 0)
+      return {ms, kB: bytes / 1000}
+    },
+
+    sinceTap: async selector => (await whenShown(selector)) - tappedAt,
+
+    /** Waits until nothing has been rendered for a while, and gives the renders since the last call. */
+    async settle() {
+      const began = performance.now()
+      while (performance.now() - Math.max(began, committedAt) < 600 && performance.now() - began < 5000) {
+        await new Promise(resolve => setTimeout(resolve, 50))
+      }
+      const count = renders ?? 0
+      renders = 0
+      return count
+    },
+
+    /** The list moves by the clock, as under a finger: it doesn't wait for a slow frame. */
+    async fling({list: listSelector, tile, pointsPerSecond}) {
+      const list = [...document.querySelectorAll(listSelector)].findLast(isInView)
+      const edge = list.getBoundingClientRect().bottom
+      const seen = {frames: 0, blankFrames: 0, tiles: 0}
+      const began = performance.now()
+      // The footer is no blank area.
+      while (list.scrollTop + 3 * list.clientHeight < list.scrollHeight) {
+        await nextFrame()
+        list.scrollTop = ((performance.now() - began) * pointsPerSecond) / 1000
+        const bottoms = [...list.querySelectorAll(tile)].map(one => one.getBoundingClientRect().bottom)
+        const isNearEnd = list.scrollTop + 2 * list.clientHeight > list.scrollHeight
+        seen.frames += 1
+        if (Math.max(...bottoms) < edge && !isNearEnd) seen.blankFrames += 1
+        seen.tiles = Math.max(seen.tiles, bottoms.length)
+      }
+      return seen
+    },
+  }
+}

@@ -1,0 +1,26 @@
+import type {ReactNode} from 'react'
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {inertWhen} from '../../../platform/inert'
+import {KXLoader} from '../../loader/KXLoader'
+import {Core, readColor} from '../../tokens/colors'
+
+type ReloadCoverProps = {isLoading: boolean; style?: StyleProp<ViewStyle>; children: ReactNode}
+
+/** Every heart and clip reloads a list. It stays mounted below the loader, and so keeps its scroll position. */
+export const ReloadCover = ({isLoading, style, children}: ReloadCoverProps) => (
+  <View style={style}>
+    <View aria-hidden={isLoading} {...inertWhen(isLoading)} style={style}>
+      {children}
+    </View>
+    {isLoading && <KXLoader style={styles.cover} />}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: readColor(Core.white),
+  },
+})

@@ -1,0 +1,16 @@
+import {createContext, use, useSyncExternalStore} from 'react'
+import {getAppState, onAppStateChange} from '../platform/appState'
+import {useIsFocused} from './useFocus'
+
+/** A page that keeps its rows mounted tells each of them whether it is scrolled out of sight. */
+export const ScrolledAwayContext = createContext(false)
+
+const isAppShown = () => getAppState() !== 'background'
+
+/** Whether the shopper can be looking at the caller. What plays or polls by itself rests otherwise. */
+export const useIsWatched = () => {
+  const isShown = useSyncExternalStore(onAppStateChange, isAppShown)
+  const isFocused = useIsFocused()
+  const isScrolledAway = use(ScrolledAwayContext)
+  return isShown && isFocused && !isScrolledAway
+}

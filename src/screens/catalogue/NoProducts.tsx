@@ -1,0 +1,7 @@
+import {EmptyPage} from '../../components/layout/EmptyPage'
+import {NothingFoundDrawing} from '../../components/layout/LoadFailure'
+import {getLocalizedString} from '../../localization/localization'
+
+export const NoProducts = () => (
+  <EmptyPage drawing={<NothingFoundDrawing />} title={getLocalizedString('plp.noProductsFound')} />
+)

@@ -1,0 +1,4 @@
+import {rows} from './rows'
+import {describeUnderBadServer} from './table'
+
+describeUnderBadServer(rows.buying)

@@ -1,0 +1,115 @@
+import {act} from '@testing-library/react-native'
+import axios, {type AxiosRequestConfig} from 'axios'
+import type {PlannedAnswer} from '../../sandbox/control'
+import {sandbox} from '../sandbox'
+
+type Fields = Record<string, unknown>
+
+export type Fault = {
+  /** Given in place of the true answer. */
+  answer?: Partial<PlannedAnswer>
+  /** What becomes of the true answer's body. */
+  spoil?: (body: unknown) => unknown
+  /** The screen's own call is answered well, so that the calls that follow it are made. */
+  sparesOwnCall?: boolean
+  /** For which screens the test goes on with a good server. A screen that is opened anew asks anew, so once is enough there. */
+  endsFor?: 'all' | 'roots'
+}
+
+const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+const mapFields = (record: Fields, change: (value: unknown, name: string) => unknown) =>
+  Object.fromEntries(Object.entries(record).map(([name, value]) => [name, change(value, name)]))
+
+const isId = (name: string) => /^(id|productId|itemId|orderId|storeId|favoriteId|cartId|type)$/.test(name)
+
+/** Every field that lies so many records deep is `null`. Ids stay: without one a record may be left out unread. */
+const nullAt =
+  (depth: number) =>
+  (value: unknown): unknown => {
+    if (Array.isArray(value)) return value.map(nullAt(depth))
+    if (!isRecord(value)) return value
+    return mapFields(value, (field, name) =>
+      depth > 1 ? nullAt(depth - 1)(field) : isId(name) ? field : null,
+    )
+  }
+
+/** A list's entries take turns at 2, 3 and 4 deep; a record's own fields at 2 and 3. */
+const nullInside = (body: unknown) => {
+  const spoilPart = (part: unknown, turn: number) =>
+    Array.isArray(part)
+      ? part.map((entry, index) => nullAt(1 + (index % 3))(entry))
+      : nullAt(1 + (turn % 2))(part)
+  let turn = 0
+  return isRecord(body) ? mapFields(body, part => spoilPart(part, turn++)) : spoilPart(body, 0)
+}
+
+/** Records and lists stay, their texts and numbers go. */
+const withoutValues = (value: unknown): unknown => {
+  if (Array.isArray(value)) return value.map(withoutValues)
+  return isRecord(value)
+    ? mapFields(value, (field, name) =>
+        typeof field === 'object' || isId(name) ? withoutValues(field) : undefined,
+      )
+    : value
+}
+
+/** Every list, however deep, begins with `null` and, where it holds records, an empty one. */
+const withBadEntries = (value: unknown): unknown => {
+  if (Array.isArray(value)) return [null, ...(isRecord(value[0]) ? [{}] : []), ...value.map(withBadEntries)]
+  return isRecord(value) ? mapFields(value, withBadEntries) : value
+}
+
+const page = {status: 200, headers: {'content-type': 'text/html'}, body: '<html>Log in to the Wi-Fi</html>'}
+
+// biome-ignore format: one line per fault
+export const faults: Record<string, Fault> = {
+  'a 500':                       {answer: {status: 500, body: {errors: [{message: 'Down'}]}}, endsFor: 'roots'},
+  'a 500 for all but its own':   {answer: {status: 500}, sparesOwnCall: true},
+  'a lost connection':           {answer: {drop: true}, endsFor: 'all'},
+  'a page of HTML':              {answer: page},
+  'null fields at the top':      {spoil: nullAt(1)},
+  'null fields 2 to 4 deep':     {spoil: nullInside},
+  'missing texts and numbers':   {spoil: withoutValues, endsFor: 'roots'},
+  'null and empty list entries': {spoil: withBadEntries},
+}
+
+/** Content documents travel as JSON text. */
+const spoilBody = (body: unknown, spoil: (body: unknown) => unknown) => {
+  if (typeof body === 'string') return /^[{[]/.test(body) ? JSON.stringify(spoil(JSON.parse(body))) : body
+  return JSON.parse(JSON.stringify(spoil(body)))
+}
+
+/** Stands between the app's HTTP client and the sandbox. */
+export const line: {fault?: Fault; ownCall?: RegExp; sent: number; open: number} = {sent: 0, open: 0}
+
+const {request} = axios.Axios.prototype
+
+async function sendOverLine(this: unknown, config: AxiosRequestConfig) {
+  const path = new URL(config.url ?? '').pathname
+  const fault = line.fault?.sparesOwnCall && line.ownCall?.test(path) ? undefined : line.fault
+  if (fault?.answer) sandbox.answer({method: config.method?.toUpperCase() ?? 'GET', path, ...fault.answer})
+  line.sent++
+  line.open++
+  try {
+    const response = (await request.call(this, config)) as {data: unknown}
+    return fault?.spoil ? {...response, data: spoilBody(response.data, fault.spoil)} : response
+  } finally {
+    line.open--
+  }
+}
+
+jest.spyOn(axios.Axios.prototype, 'request').mockImplementation(sendOverLine as never)
+
+const pause = () => act(() => new Promise(resolve => setTimeout(resolve, 10)))
+
+/** Until every call is answered and none follows. */
+export const untilQuiet = async () => {
+  let sent: number
+  do {
+    sent = line.sent
+    while (line.open > 0) await pause()
+    await pause()
+  } while (sent !== line.sent)
+}
