@@ -1,6 +1,5 @@
 import type {Locator, Page} from '@playwright/test'
-import {openCart} from '../e2e/checkout/checkout'
-import {sendLink, shown} from '../e2e/journey'
+import {openTab, sendLink, shown} from '../e2e/journey'
 import {stockAt} from '../sandbox/stores'
 import {type Bench, byId, fling, openPhone, type Row, settle} from './phone'
 
@@ -21,7 +20,9 @@ const openProducts = async (bench: Bench, length: number) => {
       pages.push(await (await route.fetch({url: url.href})).json())
       if (pages.at(-1)?.products.length === 0) throw new Error(`The sandbox lacks ${length} products`)
     }
-    await route.fulfill({json: {...pages[0], products: pages.flatMap(({products}) => products).slice(0, length)}})
+    await route.fulfill({
+      json: {...pages[0], products: pages.flatMap(({products}) => products).slice(0, length)},
+    })
   })
   await sendLink(page, 'kxshop://products/shop-by-department')
   await page.locator(listTile).first().waitFor()
@@ -29,6 +30,8 @@ const openProducts = async (bench: Bench, length: number) => {
 }
 
 const rendersBy = async (page: Page, control: Locator) => {
+  await control.waitFor()
+  await settle(page)
   await control.scrollIntoViewIfNeeded()
   await settle(page)
   await control.dispatchEvent('click')
@@ -51,7 +54,7 @@ const countRenders = async (bench: Bench, length: number) => {
     .map(({id}) => ({productId: id, quantity: 1}))
   accounts.patch('ann@example.com', {cart: {items}})
   await launchSignedIn()
-  await openCart(page)
+  await openTab(page, 'Cart')
   const step = await rendersBy(page, page.getByTestId('CountAction:AddButton').first())
   await close()
   return {clip, heart, 'quantity step': step}
@@ -73,7 +76,11 @@ export const measureScroll = async (bench: Bench): Promise<Row[]> => {
   await settle(page)
   await slowDown()
   const pointsPerSecond = 4000
-  const seen = await fling(page, {list: byId('ProductList:List'), tile: byId('IN_VIEW_TEST_ID'), pointsPerSecond})
+  const seen = await fling(page, {
+    list: byId('ProductList:List'),
+    tile: byId('IN_VIEW_TEST_ID'),
+    pointsPerSecond,
+  })
   await close()
   return [
     {

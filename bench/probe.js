@@ -10,12 +10,17 @@
 
   const isInView = element => {
     const {top, bottom} = element.getBoundingClientRect()
-    return bottom > top && bottom > 0 && top < innerHeight && getComputedStyle(element).visibility === 'visible'
+    return (
+      bottom > top && bottom > 0 && top < innerHeight && getComputedStyle(element).visibility === 'visible'
+    )
   }
 
   const whenShown = async selector => {
-    do await nextFrame()
-    while (![...document.querySelectorAll(selector)].some(isInView))
+    const end = performance.now() + 40_000
+    do {
+      if (performance.now() > end) throw new Error(`Never shown: ${selector}\n${document.body.innerText.slice(0, 400)}`)
+      await nextFrame()
+    } while (![...document.querySelectorAll(selector)].some(isInView))
     await afterPaint()
     return performance.now()
   }

@@ -62,7 +62,10 @@ const run = async () => {
   await Promise.all([browser.close(), app.stop(), emptyPage.stop()])
   console.table(
     Object.fromEntries(
-      rows.map(({what, isReached, ...figures}) => [what, {...figures, '': isReached === false ? 'missed' : ''}]),
+      rows.map(({what, isReached, ...figures}) => [
+        what,
+        {...figures, '': isReached === false ? 'missed' : ''},
+      ]),
     ),
   )
 }

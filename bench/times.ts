@@ -3,7 +3,8 @@ import {shown} from '../e2e/journey'
 import {listTile} from './lists'
 import {type Bench, byId, median, openPhone, type Row, readStart, type Start, settle, sinceTap} from './phone'
 
-const withText = (page: Page, text: string) => page.getByText(text, {exact: true}).filter({visible: true}).last()
+const withText = (page: Page, text: string) =>
+  page.getByText(text, {exact: true}).filter({visible: true}).last()
 
 /** One walk through the app. A tap without `content` only leads to the next. */
 const taps: {name?: string; target: (page: Page) => Locator; content?: string}[] = [
@@ -19,7 +20,10 @@ const taps: {name?: string; target: (page: Page) => Locator; content?: string}[]
   {target: page => shown(page, 'CouponsCategories:AllCoupons')},
   {
     name: 'coupon',
-    target: page => shown(page, 'CouponCategoryList:Data').getByTestId(/ImageTestID$/).first(),
+    target: page =>
+      shown(page, 'CouponCategoryList:Data')
+        .getByTestId(/^Coupon(Info|GridTile): ImageTestID/)
+        .first(),
     content: byId('couponTile:Container'),
   },
 ]
@@ -29,9 +33,8 @@ const walk = async (page: Page) => {
   for (const {name, target, content} of taps) {
     await settle(page)
     await target(page).scrollIntoViewIfNeeded()
-    const time = content && sinceTap(page, content)
-    await target(page).click()
-    if (name && time) times[name] = await time
+    const [time] = await Promise.all([content && sinceTap(page, content), target(page).click()])
+    if (name && time) times[name] = time
   }
   return times
 }

@@ -59,7 +59,9 @@ const groupBy = (items, keyOf) => {
 const assignFiles = (late, parts, nameOf) => {
   const importsOf = id => late.get(id).imports.filter(other => late.has(other))
   const needs = parts.flatMap(part => reach(part, importsOf).map(id => ({part, id})))
-  const needers = new Map([...groupBy(needs, ({id}) => id)].map(([id, all]) => [id, all.map(({part}) => part)]))
+  const needers = new Map(
+    [...groupBy(needs, ({id}) => id)].map(([id, all]) => [id, all.map(({part}) => part)]),
+  )
   const shared = [...needers.keys()].filter(id => needers.get(id).length > 1)
 
   const libraryOf = new Map()
@@ -97,7 +99,9 @@ export const splitCode = folder => {
     return file
   }
 
-  const exported = readdirSync(join(folder, scripts)).filter(file => /^(?!__expo-metro-runtime).*\.js$/.test(file))
+  const exported = readdirSync(join(folder, scripts)).filter(file =>
+    /^(?!__expo-metro-runtime).*\.js$/.test(file),
+  )
   const entryFile = exported.find(file => file.startsWith('index-'))
   const [, entryText, start] = take(entryFile).match(/^(.*?\n)((?:__r\(\d+\);\s*)+)$/s)
   const entry = readModules(entryText, entryFile)
@@ -112,9 +116,15 @@ export const splitCode = folder => {
 
   const keys = [...contents.keys()]
   const importsOf = key => [
-    ...new Set(contents.get(key).flatMap(id => late.get(id).imports.flatMap(other => fileOf.get(other) ?? []))),
+    ...new Set(
+      contents.get(key).flatMap(id => late.get(id).imports.flatMap(other => fileOf.get(other) ?? [])),
+    ),
   ]
-  const textOf = key => contents.get(key).map(id => writeModule(late.get(id))).join('')
+  const textOf = key =>
+    contents
+      .get(key)
+      .map(id => writeModule(late.get(id)))
+      .join('')
   return {
     entry: `${scripts}/${write('index', entry.map(writeModule).join('') + start)}`,
     lateCode: {

@@ -7,6 +7,7 @@ import {Core, readColor} from './components/tokens/colors'
 import {fontFiles} from './components/tokens/fonts'
 import {AppHelperComponent} from './navigation/AppHelperComponent'
 import {GestureRoot} from './navigation/GestureRoot'
+import {loadFirstScreen} from './navigation/nextScreens'
 import {createQueryClient} from './navigation/queryClient'
 import {ScreenBoundary} from './navigation/ScreenBoundary'
 import {handInServices} from './navigation/startup/handInServices'
@@ -18,6 +19,7 @@ import {store} from './requests/store'
 
 keepSplash()
 handInServices()
+loadFirstScreen()
 
 const queryClient = createQueryClient()
 

@@ -14,52 +14,61 @@ import {
 
 const site = 'https://www.kovex.example'
 
-type Case = [tab: string, link: string, screen: string]
+type Case = [tab: string, link: string, screen: string, text?: string]
 
 // biome-ignore format: one line per link
 const links: Record<string, Case[]> = {
-  'of the app (KX)': [
-    ['Home',    'kxshop://product/KX10005',               'ProductDetail'],
-    ['Shop',    'kxshop://flyers',                        'AdsBooks'],
-    ['Cart',    'kxshop://flyers',                        'AdsBooks'],
-    ['More',    'kxshop://coupons',                       'coupons'],
-    ['Cart',    'kxshop://coupons/expiring',              'coupons'],
-    ['Coupons', 'kxshop://coupon/500101',                 'CouponDetailComponent'],
-    ['Home',    'kxshop://coupons/pets',                  'CouponCategoryListScreen'],
-    ['More',    'kxshop://occasionLanding/birthday',      'LandingOccasion'],
-    ['Home',    'kxshop://message/inbox',                 'inboxMessageScreen'],
-    ['Coupons', 'kxshop://shoppingList',                  'ShoppingList'],
-    ['Coupons', 'kxshop://iframe',                        'iFrameScreen'],
-    ['More',    'kxshop://order/5',                       'LinkingErrorScreen'],
-    ['Cart',    'kxshop://home',                          'Home'],
+  'of the app to offers (KX)': [
+    ['Shop',        'kxshop://flyers',                         'AdsBooks',                 'Party Book'],
+    ['Cart',        'kxshop://flyers',                         'AdsBooks',                 'Party Book'],
+    ['More',        'kxshop://coupons',                        'coupons',                  'Your Digital ID'],
+    ['Cart',        'kxshop://coupons/expiring',               'coupons',                  'Your Digital ID'],
+    ['Coupons',     'kxshop://coupon/500101',                  'CouponDetailComponent',    'Plumefold'],
+    ['Home',        'kxshop://coupons/pets',                   'CouponCategoryListScreen', 'Waggsby'],
+    ['More',        'kxshop://occasionLanding/birthday',       'LandingOccasion',          'Make a wish'],
+    ['Home',        'kxshop://product/KX10005',                'ProductDetail',            'SKU: 10005'],
+    ['Cart',        'kxshop://products/candy',                 'ProductList',              'Chocolate & Candy'],
+    ['Cart',        'kxshop://brands/Waggsby',                 'PlpSearchResultScreen',    'Relevance'],
+  ],
+  'of the app to other pages (KX)': [
+    ['Home',        'kxshop://message/inbox',                  'inboxMessageScreen'],
+    ['Cart',        'kxshop://store',                          'StoreFinder',              'Store #1749'],
+    ['Coupons',     'kxshop://shoppingList',                   'ShoppingList',             'Camping'],
+    ['Cart',        'kxshop://account',                        'Account',                  'Hello, Ann'],
+    ['Coupons',     'kxshop://iframe',                         'iFrameScreen'],
+    ['More',        'kxshop://order/5',                        'LinkingErrorScreen',       'Page Not Found'],
+    ['Cart',        'kxshop://home',                           'Home',                     'Hi Ann'],
   ],
   'of the web site (KX)': [
-    ['Shop',    `${site}/product/KX10005?utm_source=mail`, 'ProductDetail'],
-    ['Cart',    `${site}/store-locator`,                  'StoreFinder'],
-    ['More',    `${site}/tavlo-coupon/500101`,            'CouponDetailComponent'],
-    ['Shop',    `${site}/brand/waggsby`,                  'BrandedLandingScreen'],
-    ['Shop',    `${site}/categories/toys-kx`,             'SubCategory'],
-    ['Home',    `${site}/orderHistory?orderId=KX90001`,   'OrderStatus'],
-    ['Cart',    `${site}/resetpwdredirect?code=RESET1`,   'ChangePassd'],
-    ['Shop',    `${site}/about-us`,                       'Home'],
+    ['Shop',        `${site}/product/KX10005?utm_source=mail`, 'ProductDetail',            'SKU: 10005'],
+    ['Cart',        `${site}/store-locator`,                   'StoreFinder',              'Store #1749'],
+    ['More',        `${site}/tavlo-coupon/500101`,             'CouponDetailComponent',    'Plumefold'],
+    ['Shop',        `${site}/brand/waggsby`,                   'BrandedLandingScreen',     'Potato Chips'],
+    ['Shop',        `${site}/categories/toys-kx`,              'SubCategory',              'Games & Puzzles'],
+    ['Home',        `${site}/orderHistory?orderId=KX90004`,    'OrderStatus',              'Your order has shipped'],
+    ['Cart',        `${site}/resetpwdredirect?code=RESET1`,    'ChangePassd',              'Password'],
+    ['Shop',        `${site}/about-us`,                        'Home',                     'Hi Ann'],
   ],
   'of both (ZV)': [
-    ['AdsAndBooks', 'kxshop://product/KX10005',           'ProductDetail'],
-    ['Cart',        'kxshop://flyers',                    'AdsBooks'],
-    ['AdsAndBooks', `${site}/categories/toys-kx`,         'SubCategory'],
-    ['More',        'kxshop://order/5',                   'Home'],
-    ['AdsAndBooks', 'kxshop://coupons',                   'coupons'],
+    ['AdsAndBooks', 'kxshop://product/KX10005',                'ProductDetail',            'Potato Chips'],
+    ['Cart',        `${site}/weekly-ads`,                      'AdsBooks',                 'Party Book'],
+    ['AdsAndBooks', `${site}/categories/toys-kx`,              'SubCategory',              'Games & Puzzles'],
+    ['More',        'kxshop://order/5',                        'Home',                     'Hi Ann'],
+    ['AdsAndBooks', 'kxshop://coupons',                        'coupons',                  'Your Digital ID'],
   ],
 }
 
 for (const [kind, cases] of Object.entries(links)) {
-  test(`links ${kind} open their screens from any tab`, async ({page, enter}) => {
-    await enter({brand: kind.includes('ZV') ? 'ZV' : 'KX'})
-    for (const [tab, link, screen] of cases) {
+  test(`links ${kind} open their screens from any tab`, async ({page, launch}) => {
+    // The inbox link stops at the More tab unless the device knows of unread messages.
+    const storage = {MESSAGE_UNREAD_COUNT: {value: 3}}
+    await launch({as: 'ann@example.com', brand: kind.includes('ZV') ? 'ZV' : 'KX', storage})
+    for (const [tab, link, screen, text] of cases) {
       await test.step(`${link} in ${tab}`, async () => {
         await openTab(page, tab)
         await sendLink(page, link)
         await expectScreen(page, screen)
+        if (text) await expect(shown(page, `Screen:${screen}`)).toContainText(text)
       })
     }
   })

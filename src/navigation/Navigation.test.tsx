@@ -25,7 +25,7 @@ const product = {productId: 'KX1'}
 // biome-ignore format: one line per way
 it.each<[string, RouteName, () => void, string]>([
   ['another tab’s screen opens above home',     'TabMore', () => navigate('LandingOccasion'),                    'TabHome: Home, LandingOccasion'],
-  ['also when it is pushed',                    'TabCart', () => push('AdsBooks'),                               'TabHome: Home, AdsBooks'],
+  ['also when it is pushed',                    'TabCart', () => push('LandingOccasion'),                        'TabHome: Home, LandingOccasion'],
   ['a screen of the shown tab stays there',     'TabShop', () => push('ProductDetail', product),                 'TabShop: Shop, ProductDetail'],
   ['home returns to the home tab',              'TabShop', () => navigate('Home', {screen: 'Home'}),             'TabHome: Home'],
   ['a tab that was never shown keeps its root', 'TabHome', () => navigate('TabMore', {screen: 'OrderStatus'}),   'TabMore: Plp, OrderStatus'],

@@ -1,6 +1,6 @@
 import type {NavigationAction, NavigationState, Router} from '@react-navigation/native'
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack'
-import {type ComponentType, type ReactElement} from 'react'
+import type {ComponentType, ReactElement} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {CodeSuspense} from '../components/layout/lazyComponent'
 import type {RouteName} from '../utils/routeNames'

@@ -1,19 +1,33 @@
 import {isUserAlreadyLoggedIn} from '../localStorage/session'
 import {requireCiphers} from '../platform/crypto'
 import {loadAhead} from '../platform/loadCode'
+import {isBrowser} from '../platform/system'
 import {screens} from './screens'
 
 const {LoginScreen, SignUpScreen, EnableMyLocationScreen, EnableNotificationScreen, WelcomeScreen} = screens
 const {HomeScreen, CouponScreen, MainCategoryScreen, PlpScreen} = screens
+const {ProductListScreen, ProductDetailScreen, CouponDetailScreen} = screens
 
 const load = async (screen: object) => {
   if ('preload' in screen && typeof screen.preload === 'function') await screen.preload()
 }
 
+/** Home's code travels while the app starts. A failure is for the screen to show. */
+export const loadFirstScreen = () => {
+  if (isBrowser && isUserAlreadyLoggedIn()) HomeScreen.preload().catch(() => undefined)
+}
+
 /** The first taps find their screens loaded. */
 export const loadNextScreens = () => {
   const next = isUserAlreadyLoggedIn()
-    ? [HomeScreen, MainCategoryScreen, CouponScreen, PlpScreen]
+    ? [
+        MainCategoryScreen,
+        CouponScreen,
+        PlpScreen,
+        ProductListScreen,
+        ProductDetailScreen,
+        CouponDetailScreen,
+      ]
     : [LoginScreen, SignUpScreen, EnableMyLocationScreen, EnableNotificationScreen, WelcomeScreen, HomeScreen]
   loadAhead([...next.map(screen => () => load(screen)), requireCiphers])
 }

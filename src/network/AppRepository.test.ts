@@ -46,6 +46,7 @@ beforeEach(() => {
 
 it.each([
   ['a JSON document', 200, '{"stores":[]}', {stores: []}],
+  ['a document without its nulls', 200, '{"a":null,"b":[null,{"c":null,"d":0}]}', {b: [{d: 0}]}],
   ['no body', 204, '', ''],
 ])('passes on %s', async (_, status, body, data) => {
   answerWith(status, body)

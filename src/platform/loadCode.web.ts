@@ -9,6 +9,7 @@ const lateCodeText = document.getElementById('late-code')?.textContent
 
 const timeLimit = 30_000
 const longestPause = 8000
+const startMs = 2000
 
 /** The bundler's own loader takes a page of HTML for a loaded script, and never asks for that file again. */
 const runScript = (src: string) => {
@@ -79,6 +80,8 @@ export const loadCode = async <Module>(load: () => Promise<Module>, tries = 3): 
 export const loadAhead = async (loads: (() => Promise<unknown>)[]): Promise<void> => {
   // The bundler would have to make each file first.
   if (__DEV__) return
+  // A first screen that waits for its content leaves the browser idle too.
+  await pause(startMs)
   for (const load of loads) {
     await whenIdle()
     // Whoever needs it asks again.

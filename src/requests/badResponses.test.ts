@@ -143,7 +143,7 @@ describe('a record without what it is asked for', () => {
 
 it('gives the general text for a record that breaks its reader', async () => {
   // An id that can't be turned into a text.
-  answerAllWith(200, {orders: [{orderId: {toString: null}, items: [{}]}]})
+  answerAllWith(200, {orders: [{orderId: {toString: 0}, items: [{}]}]})
   const {state} = await run(dispatchTable.find(([action]) => action === actions.GET_ALL_ORDERS_ACTION)!)
   expect(JSON.stringify(state)).toContain(generalText)
 })

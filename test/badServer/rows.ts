@@ -67,7 +67,7 @@ export const rows = {
     ChooseAStoreScreen:       {open: ['chooseAStore', {productId: 'KX10001', currentStore}], shows: 'Store #1841'},
   },
   offers: {
-    CouponScreen:             {open: ['coupons'], shows: 'Save $5.00', ownCall: coupons, isRoot: true, brands: 'both'},
+    CouponScreen:             {open: ['coupons'], shows: 'Save $5.00', ownCall: coupons, isRoot: true},
     CouponGuestScreen:        {open: ['coupons'], shows: 'Cleaning', isGuest: true, isRoot: true},
     CouponDetailScreen:       {open: ['couponDetail', {couponDetail: {id: '500120'}}], shows: /on Froth & Fold softener/, ownCall: coupons, offersRetry: true},
     CouponCategoryListScreen: {open: ['couponCategoryListScreen', {category: {id: 'pets', name: 'Pets'}}], shows: /Waggsby/, ownCall: coupons},
@@ -83,7 +83,7 @@ export const rows = {
     BrandedLandingScreen:     {open: ['brandedLandingScreen', byLink({dataID: 'crackleford'})], shows: /Potato Chips/, ownCall: /v1\/products$/},
     SearchPlpScreen:          {open: ['plpSearchResultScreen', {keyword: 'crackleford'}], shows: /Potato Chips/, ownCall: productSearch, brands: 'both'},
     SearchProductListing:     {open: ['searchProductListing'], shows: 'Dish Soap', steps: focusSearch},
-    ScanProductScreen:        {open: ['scanProductScreen'], shows: /Paper Towels/, ownCall: /products$/, steps: scanTowels, brands: 'both'},
+    ScanProductScreen:        {open: ['scanProductScreen', {showBack: true}], shows: /Paper Towels/, ownCall: /products$/, steps: scanTowels, brands: 'both'},
   },
   buying: {
     ProductDetailScreen:      {open: ['productDetail', {productId: 'KX10217'}], shows: /Fruity Gummy Bears/, ownCall: /KX10217$/, brands: 'both', offersRetry: true},
@@ -92,7 +92,7 @@ export const rows = {
     MyFavoriteScreen:         {open: ['myFavoriteScreen'], shows: /Paper Towels/, brands: 'ZV', prepare: () => saveMyFavourites([{id: 'KX10001'}, {id: 'KX10217'}])},
     CartScreen:               {open: ['cart'], shows: /Paper Towels/, isRoot: true},
     CheckOutScreen:           {open: ['checkout'], shows: /\$14\.25/},
-    OrderConfirmationScreen:  {open: ['orderConfirmation', {orderData: {orderId: 'KX90001'}}], shows: 'Order #KX90001'},
+    OrderConfirmationScreen:  {open: ['orderConfirmation', {orderData: {orderId: 'KX90001'}}], shows: 'Order #KX90001', isStep: true},
     OrderStatusScreen:        {open: ['orderStatusScreen', orderLink], shows: 'Items In Order (3)'},
     PlpScreen:                {open: ['plp'], shows: 'Ready for Pickup', isRoot: true},
   },

@@ -57,7 +57,6 @@ const tryAgain = async (row: Row) => {
   await untilQuiet()
   act(() => navigationRef.navigate('WebView' as never))
   act(() => navigationRef.goBack())
-  await row.steps?.()
 }
 
 const meet = async (row: Row, fault: Fault) => {

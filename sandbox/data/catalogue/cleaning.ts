@@ -3,7 +3,7 @@ import type {CatalogueRow} from './row'
 // biome-ignore format: one product a line
 export const cleaning: CatalogueRow[] = [
   [10003, 'cleaning', 'Glimmerly', 'Dish Soap', '24 oz', 2.25, 'squeeze', 'dishes', 'lime', 'Cuts grease, kind to hands', {popularity: 97, stock: {'21749': 'LIMITED_STOCK'}}],
-  [10004, 'cleaning', 'Glimmerly', 'Glass Cleaner', '32 oz', 3, 'spray', 'window', 'sky', 'A clear view without streaks', {popularity: 96, stockStatus: 'OUT_OF_STOCK'}],
+  [10004, 'cleaning', 'Glimmerly', 'Glass Cleaner', '32 oz', 3, 'spray', 'window', 'sky', 'A clear view without streaks', {popularity: 96, stockStatus: 'OUT_OF_STOCK', stock: {'21749': 'OUT_OF_STOCK'}}],
   [10301, 'cleaning', 'Glimmerly', 'Lemon All-Purpose Cleaner', '32 oz', 2.75, 'spray', 'lemon', 'yellow', 'One bottle for the whole house', {sale: 2.25, popularity: 83}],
   [10302, 'cleaning', 'Glimmerly', 'Disinfecting Wipes, Fresh Scent', '75 count', 3.75, 'wipesTub', 'sparkle', 'teal', 'Wipe, wait, done', {badges: ['BESTSELLER'], popularity: 92}],
   [10303, 'cleaning', 'Glimmerly', 'Toilet Bowl Cleaner', '24 oz', 2, 'angleBottle', 'bubbles', 'blue', 'Clings under the rim'],

@@ -71,4 +71,5 @@ export const lazyComponent = <Name extends string>(
 }
 
 /** A lazy part of a screen: what surrounds it is painted before its code is asked for. */
-export const lazyPart: typeof lazyComponent = (load, name) => lazyComponent(() => afterPaint().then(load), name)
+export const lazyPart: typeof lazyComponent = (load, name) =>
+  lazyComponent(() => afterPaint().then(load), name)

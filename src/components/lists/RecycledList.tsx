@@ -64,6 +64,8 @@ export function RecycledList<Item>({
       }
       // Else the list follows its first visible entry to wherever a new sort puts it.
       maintainVisibleContentPosition={{disabled: true}}
+      // Without it a browser reports only the start and the end of a scroll, and the rows between stay blank.
+      scrollEventThrottle={16}
       keyboardShouldPersistTaps="handled"
       onEndReached={() => {
         if (keys.length > 0 && !isLoadingMore) onLoadMore?.()

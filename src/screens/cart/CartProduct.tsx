@@ -1,4 +1,6 @@
+import {memo} from 'react'
 import {View} from 'react-native'
+import {shallowEqual} from 'react-redux'
 import {RowBoundary} from '../../components/layout/RowBoundary'
 import {SwipeToDeleteRow} from '../../components/lists/SwipeToDeleteRow'
 import {ThinLine} from '../../components/organisms/orderBlocks/dividers'
@@ -15,36 +17,60 @@ import {useCartLines} from './useCartLines'
 const reportRemoval = (item: CartItemRecord) =>
   GAManager.cartTagging(eventName.REMOVE_CART_ITEM, describeCartLine(item, item.quantity))
 
-/** The lines of the cart. */
-export function CartProduct({cartData}: {cartData: CartRecord}) {
-  const navigation = useNavigation()
-  const {addToCart, removeLines} = useCartLines(cartData)
+type CartLineProps = {item: CartItemRecord; isFirst: boolean} & ReturnType<typeof useCartLines>
 
-  const remove = (item: CartItemRecord) => {
+/** The records that the shopper has asked to change: their lines wait for a new record, also for an equal one. */
+const awaited = new WeakSet<CartItemRecord>()
+
+function CartLine({item, isFirst, addToCart, removeLines}: CartLineProps) {
+  const navigation = useNavigation()
+
+  const remove = () => {
+    awaited.add(item)
     if (removeLines([item])) reportRemoval(item)
   }
 
+  const changeQuantity = (quantity: number, productId: string) => {
+    awaited.add(item)
+    return addToCart(quantity, productId)
+  }
+
+  return (
+    <RowBoundary item={item}>
+      {!isFirst && <ThinLine />}
+      <SwipeToDeleteRow
+        id={item.itemId}
+        onDelete={remove}
+        deleteLabel={getLocalizedString('accessibilityLabel.swipeLeftToDelete')}
+        deleteHint={getLocalizedString('cart.swipeToDelete')}
+        deleteTestID={`CartProduct:SwipeDelete-${item.itemId}`}
+        testID={`CartProduct:Row-${item.itemId}`}
+      >
+        <CartItem
+          item={item}
+          handleDeleteItem={remove}
+          addToCart={changeQuantity}
+          navigateToPDP={productId => navigation.navigate(RouteNames.productDetail, {productId})}
+        />
+      </SwipeToDeleteRow>
+    </RowBoundary>
+  )
+}
+
+// Each answer brings every record anew: only the lines that differ are rendered again.
+const SteadyCartLine = memo(
+  CartLine,
+  ({item: shown, ...before}, {item, ...now}) =>
+    shallowEqual(before, now) && !awaited.has(shown) && JSON.stringify(shown) === JSON.stringify(item),
+)
+
+/** The lines of the cart. */
+export function CartProduct({cartData}: {cartData: CartRecord}) {
+  const changes = useCartLines(cartData)
   return (
     <View testID="CartProduct:List">
       {cartData.items?.map((item, index) => (
-        <RowBoundary key={item.itemId} item={item}>
-          {index > 0 && <ThinLine />}
-          <SwipeToDeleteRow
-            id={item.itemId}
-            onDelete={() => remove(item)}
-            deleteLabel={getLocalizedString('accessibilityLabel.swipeLeftToDelete')}
-            deleteHint={getLocalizedString('cart.swipeToDelete')}
-            deleteTestID={`CartProduct:SwipeDelete-${item.itemId}`}
-            testID={`CartProduct:Row-${item.itemId}`}
-          >
-            <CartItem
-              item={item}
-              handleDeleteItem={() => remove(item)}
-              addToCart={addToCart}
-              navigateToPDP={productId => navigation.navigate(RouteNames.productDetail, {productId})}
-            />
-          </SwipeToDeleteRow>
-        </RowBoundary>
+        <SteadyCartLine key={item.itemId} item={item} isFirst={index === 0} {...changes} />
       ))}
     </View>
   )

@@ -72,12 +72,6 @@ it('removes a line once, however often Delete is pressed', async () => {
 })
 
 it('holds the shopper until the lines that are out of stock are removed', async () => {
-  const at = (status: string) => ({stock: {21749: status}})
-  sandbox.state('products', {
-    KX10005: at('IN_STOCK'),
-    KX10003: at('LIMITED_STOCK'),
-    KX10004: at('OUT_OF_STOCK'),
-  })
   await openCart('gus@example.com')
   fireEvent.press(await screen.findByText('Remove this item from cart'))
   expect(await screen.findByText(/\(1 Items\)/)).toBeVisible()

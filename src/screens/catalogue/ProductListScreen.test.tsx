@@ -12,8 +12,6 @@ import {getQualifyingProductsAPISuccess} from '../../slices/coupons'
 import type {ProductRecord} from '../../types/product'
 import {saveQualifyingUpcsInStorage} from '../../utils/couponStorage'
 import {GAManager} from '../../utils/GAManager'
-// Loaded beforehand, so that the first test doesn't spend its time on it.
-import './ProductListScreen'
 
 const SEARCH = '/search-exp-svc/v1/search/products'
 
@@ -80,13 +78,13 @@ it('keeps what it shows when a page or a sort fails, and asks for the same page 
 it('drops a page whose ads come after a new sort', async () => {
   await openFood()
   const path = '/marketing-exp-svc/v1/platform/ios/ads/product-page/banners'
-  sandbox.answer({method: 'POST', path, delay: 1000})
+  sandbox.answer({method: 'POST', path, delay: 2500})
   await press('LoadMore:Button')
   await waitFor(() => expect(sandbox.requests(path)).toHaveLength(2))
   await sortBy('Name: Z to A')
   await settled()
   const sorted = plainIds()
-  await act(() => new Promise(done => setTimeout(done, 1200)))
+  await act(() => new Promise(done => setTimeout(done, 2700)))
   expect(sorted).toHaveLength(15)
   expect(plainIds()).toEqual(sorted)
 })

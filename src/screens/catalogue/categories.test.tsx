@@ -2,9 +2,6 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {openScreen, shownRoute} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
 import {navigationRef} from '../../navigation/navigationRef'
-// Loaded beforehand, so that the first test doesn't spend its time on it.
-import './BrandedLandingScreen'
-import './MainCategoryScreen'
 
 const TREE = '/category-exp-svc/v1/categories/shop-by-department'
 

@@ -1,7 +1,7 @@
 import {useScrollToTop} from '@react-navigation/native'
 import {useRef, useState} from 'react'
 import {type ScrollView, StatusBar, StyleSheet, View} from 'react-native'
-import {lazyComponent} from '../../components/layout/lazyComponent'
+import {lazyPart} from '../../components/layout/lazyComponent'
 import {KXLoader} from '../../components/loader/KXLoader'
 import KXPullToRefresh from '../../components/loader/KXPullToRefresh'
 import {usePullToRefresh} from '../../components/loader/usePullToRefresh'
@@ -11,7 +11,7 @@ import {Core, readColor} from '../../components/tokens/colors'
 import {HD} from '../../components/tokens/scaling'
 import {isKXApp} from '../../config/brand'
 import {isAndroid} from '../../config/device'
-import {useIsFocused, useOnFocus} from '../../hooks/useFocus'
+import {useIsFocused, useOnFocus, useOnRefocus} from '../../hooks/useFocus'
 import {reportScreen} from '../../hooks/useScreenView'
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
@@ -25,7 +25,7 @@ import type {Feed} from './renderTiles'
 import {renderTiles} from './renderTiles'
 import {useHomeComponent} from './useHomeComponent'
 
-const FavoriteOverlays = lazyComponent(
+const FavoriteOverlays = lazyPart(
   () => import('../../components/organisms/saveFavorite/FavoriteOverlays'),
   'FavoriteOverlays',
 )
@@ -39,7 +39,7 @@ const midPageRequest = {
 export function HomeComponent() {
   const [refreshCount, setRefreshCount] = useState(0)
   const refresh = () => setRefreshCount(count => count + 1)
-  const {contentResponse: rows, hasAnswer, isLoading} = useHomeComponent(refreshCount)
+  const {contentResponse: rows, hasAnswer, isLoading, hasFailed} = useHomeComponent(refreshCount)
   const {bannerAds, handleBannerAdImpression} = useBannerAds(midPageRequest, refreshCount)
   const {onRefresh, refreshing, translateY} = usePullToRefresh({onPullToRefresh: refresh, isLoading})
   const isFocused = useIsFocused()
@@ -50,6 +50,10 @@ export function HomeComponent() {
   useOnFocus(() => {
     reportScreen(screenName.HOME)
     LocalStorage.saveItem(StorageKeys.PLPToPDP, false)
+  })
+  // Zolvane has no pull to refresh: its feed would stay empty until the app is left.
+  useOnRefocus(() => {
+    if (hasFailed && !isLoading) refresh()
   })
 
   const feed: Feed = {

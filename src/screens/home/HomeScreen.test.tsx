@@ -7,8 +7,6 @@ import {device, openAlert, setAppState} from '../../platform/__mocks__/device'
 import {store} from '../../requests/store'
 import {savePreferredStoreInStorage} from '../../utils/userStorage'
 
-jest.setTimeout(60_000)
-
 const showHome = async (...blocks: unknown[]) => {
   sandbox.state('content', {'KX/mapp/screens/home/homeV3.json': blocks})
   openScreen('home')

@@ -8,8 +8,6 @@ import {setAppState} from '../../platform/__mocks__/device'
 import {store} from '../../requests/store'
 import {BestSellingProductCarousel} from './occasion/BestSellingProductCarousel'
 
-jest.setTimeout(60_000)
-
 it('gives each of three blocks its own products, though they share one request', async () => {
   const lists = [['KX10005'], ['KX10001', 'KX10003'], ['KX10101', 'KX10207', 'KX10217']]
   openWidget(

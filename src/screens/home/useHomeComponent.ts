@@ -32,5 +32,6 @@ export const useHomeComponent = (refreshCount = 0) => {
     contentResponse: last.rows ?? getHeadRows(),
     hasAnswer: last.rows !== undefined,
     isLoading: slice.homeContentLoading,
+    hasFailed: slice.isErrorInHomeContent,
   }
 }

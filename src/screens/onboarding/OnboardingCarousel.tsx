@@ -1,12 +1,12 @@
 import {Suspense} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {ErrorBoundary} from '../../components/layout/ErrorBoundary'
-import {lazyComponent} from '../../components/layout/lazyComponent'
+import {lazyPart} from '../../components/layout/lazyComponent'
 import type {OnboardingPage as PageContent} from '../../types/content'
 import {BrandPage, OnboardingDots, OnboardingPage} from './OnboardingPage'
 
 // What moves the pages is large: the first page shows without it.
-const TurningPages = lazyComponent(() => import('./TurningPages'), 'TurningPages')
+const TurningPages = lazyPart(() => import('./TurningPages'), 'TurningPages')
 
 const FirstPage = ({pages}: {pages: PageContent[]}) => (
   <>

@@ -4,8 +4,6 @@ import {sandbox} from '../../../test/sandbox'
 import {eventsNamed} from '../../../test/steps'
 import {openAlert, setAppState} from '../../platform/__mocks__/device'
 import {readScanHistory} from './storedScans'
-// Loaded ahead: on a cold cache that takes longer than a test waits.
-import './ScanProductScreen'
 
 const products = '/search-exp-svc/v1/search/products'
 const towels = '2000115100013'

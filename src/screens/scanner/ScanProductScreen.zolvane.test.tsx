@@ -1,8 +1,6 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {openScreen} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
-// Loaded ahead: on a cold cache that takes longer than a test waits.
-import './ScanProductScreen'
 
 it.each([
   [0.02, 'Not Found'],

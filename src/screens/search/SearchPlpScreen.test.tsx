@@ -5,8 +5,6 @@ import {eventsNamed} from '../../../test/steps'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {navigationRef} from '../../navigation/navigationRef'
 import {device} from '../../platform/__mocks__/device'
-// Loaded ahead: on a cold cache that takes longer than a test waits.
-import './SearchPlpScreen'
 
 const products = '/search-exp-svc/v1/search/products'
 const coupons = '/coupons-exp-svc/v2/coupons'

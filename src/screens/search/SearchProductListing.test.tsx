@@ -2,8 +2,6 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {openScreen, shownRoute} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
 import {LocalStorage} from '../../localStorage/kxStorage'
-// Loaded ahead: on a cold cache that takes longer than a test waits.
-import './SearchProductListing'
 
 const keywords = '/search-exp-svc/v1/search/keywords'
 const typeaheads = () =>

@@ -12,10 +12,6 @@ import type {PublicationRecord} from '../../types/weeklyAd'
 import {setLinkRouter} from '../../utils/linkRouter'
 import {getScaledDimensions} from './viewer/pageGeometry'
 import {pdfFileName} from './viewer/useSharePdf'
-// Loaded beforehand, so that no test spends its time on them.
-import './AdsBooksLandingScreen'
-import './AdsBooksScreen'
-import './FullAdViewScreen'
 
 const publications = '/marketing-exp-svc/v2/publications/'
 

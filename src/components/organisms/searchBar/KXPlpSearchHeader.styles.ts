@@ -28,8 +28,9 @@ export const styles = StyleSheet.create({
   field: {flex: 1, minWidth: 0, height: '100%', justifyContent: 'center', paddingLeft: WD(36)},
   input: {fontSize: KXStyle.preset08.fontSize, color: readColor(Core.Neutral.n90), paddingVertical: 0},
   term: KXStyle.preset08,
-  // May use the free edge of the scan button.
-  placeholder: {...KXStyle.preset08, marginRight: -WD(8), color: readColor(Core.Neutral.n70)},
+  // Beside the logo the placeholder needs the free edge of the scan button.
+  fieldHome: {marginRight: -WD(8)},
+  placeholder: {...KXStyle.preset08, color: readColor(Core.Neutral.n70)},
   button: {width: WD(44), height: HD(44), alignItems: 'center', justifyContent: 'center'},
   cancel: {height: HD(44), justifyContent: 'center', paddingLeft: WD(12)},
   cancelText: {...KXStyle.preset08, textDecorationLine: 'underline'},

@@ -103,7 +103,7 @@ export function KXPlpSearchHeader({
             <Touchable
               accessibilityLabel={text || placeholder}
               onPress={activate}
-              style={styles.field}
+              style={[styles.field, isHomeScreen && styles.fieldHome]}
               testID={searchInputTestId}
             >
               <Text numberOfLines={1} style={text ? styles.term : styles.placeholder}>

@@ -1,7 +1,7 @@
 import type {ReactNode, Ref} from 'react'
-import {Suspense} from 'react'
 import type {ScrollViewProps} from 'react-native'
 import {ScrollView, StyleSheet, View} from 'react-native'
+import {CodeSuspense} from '../../../components/layout/lazyComponent'
 import {RowBoundary} from '../../../components/layout/RowBoundary'
 import {getListKeys} from '../../../components/lists/listKeys'
 import {HD} from '../../../components/tokens/scaling'
@@ -62,9 +62,9 @@ type RowProps = {row: HomeContentBlock} & Pick<BlockFeedProps, 'renderRow'>
 
 const GuardedRow = ({row, renderRow}: RowProps) => (
   <RowBoundary item={row}>
-    <Suspense fallback={<View style={styles.comingBlock} />}>
+    <CodeSuspense fallback={<View style={styles.comingBlock} />}>
       <Row row={row} renderRow={renderRow} />
-    </Suspense>
+    </CodeSuspense>
   </RowBoundary>
 )
 

@@ -4,8 +4,6 @@ import {sandbox} from '../../../../test/sandbox'
 import {store} from '../../../requests/store'
 import {setError} from '../../../slices/error'
 
-jest.setTimeout(60_000)
-
 const open = () => openScreen('landingOccasion', {params: {occasionName: 'picnic'}})
 const find = (text: string) => screen.findByText(text, {}, {timeout: 30_000})
 
