@@ -29,4 +29,14 @@ config.transformer.getTransformOptions = async () => ({
   },
 })
 
+// By their `exports` the saga packages would come twice, in the forms for `import` and for `require`.
+config.resolver.resolveRequest = (context, name, platform) => {
+  const isSaga = platform === 'web' && /^@?redux-saga/.test(name)
+  return context.resolveRequest(
+    isSaga ? {...context, unstable_enablePackageExports: false} : context,
+    name,
+    platform,
+  )
+}
+
 module.exports = config

@@ -18,7 +18,7 @@
   const whenShown = async selector => {
     const end = performance.now() + 40_000
     do {
-      if (performance.now() > end) throw new Error(`Never shown: ${selector}\n${document.body.innerText.slice(0, 400)}`)
+      if (performance.now() > end) throw new Error(`Never shown: ${selector}`)
       await nextFrame()
     } while (![...document.querySelectorAll(selector)].some(isInView))
     await afterPaint()

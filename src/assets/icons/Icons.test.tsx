@@ -14,6 +14,7 @@ const drawings: Record<string, string> = {
   stores: `MapPinSelected MapPinUnselected MapPinSelectedZV MapPinUnselectedZV NavigationIcon ChooseAStoreLocation LocationChooseAStore TimerChooseAStore InStorePickupIcon InStorePickupUnavailableIcon KxInStock KxLimitedStock KxOutOfStock NoStoreIcon`,
   onboarding: `FaceIdIcon FaceIdIconZV FingerPrintIcon FingerPrintIconZV OpenLock OpenLockZV LocationIcon LocationIconZV BellZV`,
   'More tab and inbox': `Bell FavoriteIcon KXFavoriteIcon MystoreDetails RedeemCoupons ShoppingBasket ShoppingBasketZV LocationIconBigZV Notifications`,
+  'social networks': `FacebookIcon InstagramIcon TwitterIcon TikTokIcon PinterestIcon`,
   favourites: `HeartEmpty FavoriteCircleIcon BigShoppingListIcon KXFavoriteListPlaceholder`,
   'cart, payment and orders': `InStorePickup PayPal PaypalLogo AddCard CardVisa CardVisaSelected CardMaster CardMasterSelected CardAmex CardAmexSelected CardDiscover CardDiscoverSelected OrderSuccessIcon OrderMap OrderMarker OrderTileIcon OrderPlacedIcon OrderReadyForPickup orderPickedUp shipping Home ZeroOrderHistoryIcon`,
   illustrations: `SearchNoResult SearchNoResultZV EmptyCartIcon LargeSearch CircularDollarIcon ExploreCoupon ExploreIcon DollarRedIcon SavingsMilestoneIcon EllipseIcon`,
@@ -32,7 +33,7 @@ const draw = (name: string, props = {}) => {
 
 it('holds each drawing and bitmap under one name, and nothing else', () => {
   const names = [...Object.values(drawings).flatMap(namesOf), ...bitmaps]
-  expect(names).toHaveLength(206)
+  expect(names).toHaveLength(211)
   expect(Object.keys(Icons).sort()).toEqual(names.sort())
 })
 
