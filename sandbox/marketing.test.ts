@@ -102,11 +102,14 @@ it('fills each banner slot in the order asked for', async () => {
   expect((await post(address, {bannerSlotIds})).status).toBe(400)
 })
 
-it('sponsors products that fit the search', async () => {
-  const address =
-    '/marketing-exp-svc/v1/platform/android/ads/search/sponsored-products?searchTerm=zesty&storeId=&cid='
-  const {body} = await get(address, visit)
-  expect(body.sponsoredProducts).toMatchObject([{id: 'KX61', adId: expect.any(String)}])
+it('sponsors products that fit the search, but not its only hit', async () => {
+  const sponsoredFor = async (term: string) => {
+    const address = `/marketing-exp-svc/v1/platform/android/ads/search/sponsored-products?searchTerm=${term}&storeId=&cid=`
+    return (await get(address, visit)).body.sponsoredProducts
+  }
+  const paper = {name: expect.stringMatching(/paper/i), adId: expect.any(String)}
+  expect(await sponsoredFor('paper')).toMatchObject([paper, paper, paper])
+  expect(await sponsoredFor('zesty')).toEqual([])
 })
 
 it('takes reports of ads', async () => {

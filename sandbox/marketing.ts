@@ -126,6 +126,8 @@ const getSponsoredProducts: Handler = (call, state) => {
   const lean = categoryName ? -1 : 1
   const weightOf = (product: ProductData) => (weights.get(product) ?? 0) + lean * (product.popularity ?? 0)
   const fitting = named.filter(product => weights.has(product) && !/^OUT/.test(product.stockStatus))
+  // The only hit would stand twice in a row.
+  if (fitting.length === 1) return ok({sponsoredProducts: []})
   const toRecord = createProductRecords(state, {
     account: shopperOf(call, state.accounts, query.get('cid')),
     storeId: query.get('storeId') ?? '',

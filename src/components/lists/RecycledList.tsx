@@ -32,6 +32,8 @@ export type RecycledListProps<Item> = Omit<FlashListProps<Item>, Replaced> & {
 // For a style rule in public/index.html.
 const browserMark = isBrowser && {dataSet: {recycledList: ''}}
 
+const stickyHeaderConfig = {useNativeDriver: !isBrowser}
+
 /**
  * A long list or grid that fills its parent. Rows are reused for other entries: what a row keeps in its own state
  * goes into `useRecyclingState` of the list library.
@@ -66,6 +68,7 @@ export function RecycledList<Item>({
       maintainVisibleContentPosition={{disabled: true}}
       // Without it a browser reports only the start and the end of a scroll, and the rows between stay blank.
       scrollEventThrottle={16}
+      stickyHeaderConfig={stickyHeaderConfig}
       keyboardShouldPersistTaps="handled"
       onEndReached={() => {
         if (keys.length > 0 && !isLoadingMore) onLoadMore?.()

@@ -46,7 +46,7 @@ export function KXBopisInStock({
 }: KXBopisInStockProps) {
   const navigation = useNavigation()
   const {address1, city, state} = storeData.address ?? {}
-  const address = [address1, city, state].filter(Boolean).join(',')
+  const address = [address1, city, state].filter(Boolean).join(', ')
 
   const chooseStore = () => {
     const link = isCartScreen ? linkName.STORE_LINK_ON_CART : linkName.STORE_LINK_ON_PDP
