@@ -4,7 +4,11 @@ import type {Sandbox} from '../launch'
 
 /** The cart tab, once its lines show. Ann's cart has two from the start. */
 export const openCart = async (page: Page) => {
+  // The lines that the badge has read show at once, but the tab's own read covers them with its loader.
+  const ownRead = page.waitForResponse(/cart-exp-svc.*checkout=true/)
   await openTab(page, 'Cart')
+  await ownRead
+  await expect(page.getByTestId('CartTab:Loader')).toBeHidden()
   await expect(shown(page, 'CartProduct:List')).toBeVisible()
 }
 

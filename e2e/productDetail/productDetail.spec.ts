@@ -74,17 +74,18 @@ test('a pushed link leads to the coupons, and a pull reads the product again', a
   await expect(page.getByText('Available Coupons')).toBeInViewport()
   await expect(shown(page, stickyBar)).toBeVisible()
 
-  await shown(page, 'Pdp:AllSectionsList').evaluate(list => {
-    list.scrollTop = 0
-  })
-  await expect(page.getByTestId(stickyBar)).toBeHidden()
   sandbox.patch('products', {KX10217: {name: 'Under a New Name'}})
-  const title = await shown(page, 'ProductTile:Title').boundingBox()
-  await page.mouse.move(40, title!.y)
-  await page.mouse.down()
-  await page.mouse.move(40, title!.y + 120, {steps: 6})
-  await page.mouse.up()
-  await expect(shown(page, 'ProductTile:Title')).toHaveText('Under a New Name')
+  // A pull counts only at the very top, which the end of the smooth scroll or a late banner can still move.
+  await expect(async () => {
+    await shown(page, 'Pdp:AllSectionsList').evaluate(list => list.scroll({top: 0}))
+    await expect(page.getByTestId(stickyBar)).toBeHidden({timeout: 2000})
+    const title = await shown(page, 'ProductTile:Title').boundingBox()
+    await page.mouse.move(40, title!.y)
+    await page.mouse.down()
+    await page.mouse.move(40, title!.y + 120, {steps: 6})
+    await page.mouse.up()
+    await expect(shown(page, 'ProductTile:Title')).toHaveText('Under a New Name', {timeout: 3000})
+  }).toPass()
 })
 
 test('another store’s stock shows after a change of store', async ({page, launch, sandbox}) => {

@@ -94,6 +94,9 @@ test('each loss of the connection is told once', async ({page, context, enter, s
 })
 
 test('a screen that is opened without a connection comes with it', async ({page, context, launch}) => {
+  // Else its code may be loaded ahead of the outage.
+  const ownScript = /\/SignUpScreen-\w+\.js/
+  await page.route(ownScript, route => route.abort())
   await launch()
   await expectFirstScreen(page)
   await context.setOffline(true)
@@ -101,7 +104,12 @@ test('a screen that is opened without a connection comes with it', async ({page,
   const alert = page.getByTestId('Alert:Button-0')
   await page.addLocatorHandler(alert, () => alert.click())
   await shown(page, 'Onboarding:SignUpBtn').click()
-  await expectScreen(page, 'OnBoardingStack')
+  const tryAgain = shown(page, 'ErrorBoundary').getByRole('button', {name: 'Try Again'})
+  await expect(tryAgain).toBeVisible()
+  await page.unroute(ownScript)
   await context.setOffline(false)
-  await expectScreen(page, 'SignUp')
+  await expect(async () => {
+    if (await tryAgain.isVisible()) await tryAgain.click({timeout: 1000})
+    await expect(shown(page, 'Screen:SignUp')).toBeVisible({timeout: 2000})
+  }).toPass()
 })

@@ -38,7 +38,11 @@ export function BlockFeed({rows, renderRow, pinnedRow, footer, ...props}: BlockF
       onContentSizeChange={(_, content) => look({content})}
       onScroll={({nativeEvent: {contentOffset, layoutMeasurement}}) => {
         // A browser tells the end of a scroll late: a screen that is hidden by then seems to be at its top.
-        if (layoutMeasurement.height > 0) look({offset: contentOffset.y})
+        look(
+          layoutMeasurement.height > 0
+            ? {offset: contentOffset.y, isOffsetLost: false}
+            : {isOffsetLost: true},
+        )
       }}
       contentContainerStyle={styles.content}
       {...props}

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 
-type Place = {window: number; content: number; offset: number}
+type Place = {window: number; content: number; offset: number; isOffsetLost?: boolean}
 
 const firstRows = 8
 /** Rows are mounted this many windows before they come into view, so that their content is there in time. */
@@ -38,10 +38,12 @@ export const useFeedWindow = (keys: string[]) => {
   }
 
   const look = (change?: Partial<Place>) => {
-    const {window, content, offset} = Object.assign(place.current, change)
+    const {window, content, offset, isOffsetLost} = Object.assign(place.current, change)
     // A hidden screen is laid out without a size.
     if (window === 0 || content === 0) return
-    if (count < keys.length && content - offset < window * (1 + windowsAhead)) setCount(count + 1)
+    // A list that was left at its very end can't be scrolled, so no event would correct a lost offset.
+    const isNearEnd = isOffsetLost || content - offset < window * (1 + windowsAhead)
+    if (count < keys.length && isNearEnd) setCount(count + 1)
     noteShownRows()
   }
 
