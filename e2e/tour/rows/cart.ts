@@ -21,11 +21,15 @@ export const rows: TourRow[] = [
   },
   {
     name: 'payment-needed',
-    ...inCart,
+    screen: 'Cart',
     ...ann,
     prepare: sandbox =>
       sandbox.patch('products', {KX10001: {pickup: false, price: {listPrice: 16.5, salePrice: 12.25}}}),
-    press: ['KXButton:PayPal', 'PayPalComponent:Close'],
+    steps: async page => {
+      await openCart(page)
+      await press(page, 'KXButton:PayPal')
+      await press(page, 'PayPalComponent:Close')
+    },
     shows: 'PdpCartScreen:PaymentNeeded',
   },
   {
