@@ -1,10 +1,12 @@
+import {availableParallelism} from 'node:os'
 import {defineConfig} from '@playwright/test'
 
 export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results/journeys',
   fullyParallel: true,
-  workers: process.env.CI ? 4 : undefined,
+  // A journey keeps about one and a half cores busy.
+  workers: Math.min(Math.round(availableParallelism() / 1.5), 6),
   // A busy machine may miss a moment; what fails twice is broken.
   retries: process.env.CI ? 1 : 0,
   timeout: 60_000,
@@ -25,6 +27,9 @@ export default defineConfig({
         '--disable-component-update',
         '--disable-sync',
         '--font-render-hinting=none',
+        '--disable-gpu',
+        // A page lives for seconds: optimizing its code costs more than it saves.
+        '--js-flags=--no-turbofan --no-maglev --single-threaded-gc',
       ],
     },
   },

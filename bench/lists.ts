@@ -1,6 +1,6 @@
 import type {Locator, Page} from '@playwright/test'
 import {openTab, sendLink, shown} from '../e2e/journey'
-import {stockAt} from '../sandbox/stores'
+import {stockAt} from '../sandbox/services/stores'
 import {type Bench, byId, fling, openPhone, type Row, settle} from './phone'
 
 export const listTile = byId('ProductTile:touchableFeedbackTestID')

@@ -1,7 +1,14 @@
-import {AxeBuilder} from '@axe-core/playwright'
+import {readFileSync} from 'node:fs'
 import type {Page} from '@playwright/test'
+import type {RunOptions, run} from 'axe-core'
 
-const rules = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa']
+const axeSource = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8')
+
+const options: RunOptions = {
+  runOnly: {type: 'tag', values: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa']},
+  // Describing every element that passes takes longer than checking it.
+  resultTypes: ['violations'],
+}
 
 const brandOrange = '#f55a00,#ffffff'
 const successGreen = '#24a148,#ffffff'
@@ -38,10 +45,15 @@ const isBrandPair = async (page: Page, {target, any}: Finding) => {
 
 /** What the accessibility rules find in a part of the page. */
 export const findBarriers = async (page: Page, part = 'body') => {
-  // Without frames of other sites there is no need for the slower way.
-  const look = new AxeBuilder({page}).setLegacyMode().include(part).exclude('iframe').withTags(rules)
-  const {violations} = await look.exclude(coveredSheet).analyze()
-  const findings = violations.flatMap(({help, nodes}) => nodes.map(node => ({...node, help})))
+  if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axeSource)
+  const findings = await page.evaluate(
+    async ({context, options}) => {
+      const {axe} = window as unknown as {axe: {run: typeof run}}
+      const {violations} = await axe.run(context, options)
+      return violations.flatMap(({help, nodes}) => nodes.map(node => ({...node, help})))
+    },
+    {context: {include: [part], exclude: ['iframe', coveredSheet]}, options},
+  )
   const isExcepted = await Promise.all(findings.map(finding => isBrandPair(page, finding)))
   return findings.filter((_, index) => !isExcepted[index])
 }

@@ -1,15 +1,14 @@
-import type {Page} from '@playwright/test'
+import {ann} from '../test/fixtures'
 import {expectCheckout, placeOrder} from './checkout/checkout'
 import {addCard} from './checkout/payment'
+import {clippedTab} from './coupons/coupons'
 import {expect, expectScreen, openTab, press, shown, test} from './journey'
 import {openHistory} from './orders/orders'
 import {readBarcode} from './readBarcode'
 import {searchFor, searchInput} from './search/steps'
-import {ann, logIn, skipStores} from './signIn/signIn'
+import {logIn, skipStores} from './signIn/signIn'
 
 const orderId = 'KX950001'
-
-const clippedTab = (page: Page) => page.getByRole('button', {name: /^Clipped \(/}).last()
 
 test.use({actionTimeout: 20_000})
 

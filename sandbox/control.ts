@@ -1,5 +1,5 @@
-import {type Push, raisePush} from './push'
 import {entryOf, type Fields, noContent, ok, Refusal, type Route} from './router'
+import {type Push, raisePush} from './services/push'
 import {createState} from './state'
 
 export type PlannedAnswer = {

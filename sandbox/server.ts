@@ -6,7 +6,7 @@ import {type ChainId, chainOfPage, forZolvane} from './chains'
 import {controlRoutes, createControl, type LoggedRequest} from './control'
 import {SERVER} from './data/picture'
 import {type Answer, type Call, createRouter, Refusal} from './router'
-import {checkHeaders, isServicePath, serviceRoutes} from './services'
+import {checkHeaders, isServicePath, serviceRoutes} from './serviceRoutes'
 import {createFiles} from './webApp'
 
 export type Sandbox = {

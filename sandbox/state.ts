@@ -24,7 +24,7 @@ import type {
   ReviewData,
   StoreData,
 } from './data/types'
-import type {PushEvent} from './push'
+import type {PushEvent} from './services/push'
 
 /** A wallet payment that was started; the approval page alone tells the payer's id. */
 type Payment = {cartId: string; payerId: string; total: number}

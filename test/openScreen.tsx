@@ -14,7 +14,7 @@ import {navigationRef} from '../src/navigation/navigationRef'
 import {createQueryClient} from '../src/navigation/queryClient'
 import {isReadyRef} from '../src/navigation/rootNavigation'
 import {rootOf, rowsOf, type StackName, stackHolds} from '../src/navigation/routes'
-import {RouteStack} from '../src/navigation/Stack'
+import {RouteStack, type StackRow} from '../src/navigation/Stack'
 import {handInServices} from '../src/navigation/startup/handInServices'
 import {updateRemoteConfiguration} from '../src/navigation/startup/remoteConfiguration'
 import {UIProvider} from '../src/navigation/UIProvider'
@@ -108,15 +108,20 @@ type Place = {
   stack?: StackName
   /** The routes beneath the screen, lowest first; else the stack's root. */
   above?: RouteName[]
+  /** Routes that show these screens in place of name plates. */
+  beside?: {[route in RouteName]?: StackRow['screen']}
 }
 
 type Opened = {name: RouteName; screen: ComponentType; params?: object}
 
-const renderStack = ({name, screen, params}: Opened, stack: StackName, above?: RouteName[]) => {
+const renderStack = ({name, screen, params}: Opened, stack: StackName, {above, beside}: Place = {}) => {
   const root = rootOf(stack)
   const beneath = above ?? (name === root ? [] : [root])
   const names = new Set([...rowsOf(stack).map(row => row.name), ...outerRoutes])
-  const rows = [...names].map(other => ({name: other, screen: other === name ? screen : NamePlate}))
+  const rows = [...names].map(other => ({
+    name: other,
+    screen: other === name ? screen : (beside?.[other] ?? NamePlate),
+  }))
 
   return render(
     <SafeAreaProvider>
@@ -149,13 +154,13 @@ const renderStack = ({name, screen, params}: Opened, stack: StackName, above?: R
 export const openScreen = (
   route: keyof typeof RouteNames | 'myFavoriteScreen',
   params?: object,
-  {stack, above}: Place = {},
+  {stack, ...place}: Place = {},
 ) => {
   const name = route === 'myFavoriteScreen' ? myFavoriteScreen : RouteNames[route]
   const holder = stack ?? allStacks.find(candidate => stackHolds(candidate, name))
   const opened = holder && rowsOf(holder).find(row => row.name === name)
   if (!opened) throw new Error(`No stack has the route ${name}`)
-  return renderStack({name, screen: opened.screen, params}, holder, above)
+  return renderStack({name, screen: opened.screen, params}, holder, place)
 }
 
 /** Shows a widget as the root screen of a stack, with all that `openScreen` gives. */

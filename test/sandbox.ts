@@ -2,9 +2,9 @@ import type {AddressInfo} from 'node:net'
 import {configure} from '@testing-library/react-native'
 import type {PlannedAnswer} from '../sandbox/control'
 import {SERVER} from '../sandbox/data/picture'
-import {userRecord} from '../sandbox/profile'
-import {remoteConfigValues} from '../sandbox/remoteConfig'
 import {createSandbox} from '../sandbox/server'
+import {userRecord} from '../sandbox/services/profile'
+import {remoteConfigValues} from '../sandbox/services/remoteConfig'
 
 // The app's own client, with Node's way to send: the one for phones has no network in a test.
 jest.mock('axios', () => jest.requireActual('../node_modules/axios/dist/node/axios.cjs'))

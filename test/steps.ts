@@ -1,9 +1,18 @@
-import {fireEvent, screen} from '@testing-library/react-native'
+import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {navigationRef} from '../src/navigation/navigationRef'
 import {device} from '../src/platform/__mocks__/device'
 
 /** Presses the control as soon as it shows. */
 export const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID))
+
+export const pressText = async (text: string) => fireEvent.press(await screen.findByText(text))
+
+/** Replaces the field's text as soon as the field shows. */
+export const fill = async (testID: string, text: string) =>
+  fireEvent.changeText(await screen.findByTestId(testID), text)
+
+export const waitUntilGone = (testID: string | RegExp) =>
+  waitFor(() => expect(screen.queryByTestId(testID)).not.toBeOnTheScreen())
 
 export const eventsNamed = (name: string) => device.events.filter(event => event.name === name)
 

@@ -4,13 +4,7 @@ import type {Sandbox} from '../launch'
 
 /** The cart tab, once its lines show. Ann's cart has two from the start. */
 export const openCart = async (page: Page) => {
-  // Kovex reads the cart for its badge shortly after the start, which draws an open cart anew.
-  if (!page.url().includes('brand=ZV')) await expect(shown(page, 'Tab:Cart')).toContainText(/\d/)
-  // The lines that the badge has read show at once, but the tab's own read covers them with its loader.
-  const ownRead = page.waitForResponse(/cart-exp-svc.*checkout=true/)
   await openTab(page, 'Cart')
-  await ownRead
-  await expect(page.getByTestId('CartTab:Loader')).toBeHidden()
   await expect(shown(page, 'CartProduct:List')).toBeVisible()
 }
 

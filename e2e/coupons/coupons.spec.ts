@@ -2,11 +2,10 @@ import type {Page} from '@playwright/test'
 import {expect, expectScreen, openTab, press, sendLink, shown, stored, test} from '../journey'
 import {readBarcode} from '../readBarcode'
 import {logIn} from '../signIn/signIn'
+import {clippedTab} from './coupons'
 
 const couponsPath = '/coupons-exp-svc/v2/coupons'
 const clipButton = 'CouponInfo: KXButtonTestID'
-
-const clippedTab = (page: Page) => page.getByRole('button', {name: /^Clipped \(/}).last()
 
 /** The clip button of the grid tile with this description. */
 const buttonOf = (page: Page, description: string) =>

@@ -1,6 +1,8 @@
 import type {Route} from '@playwright/test'
+import {genericText} from '../../test/fixtures'
 import {stored} from '../journey'
-import {expect, expectScreen, sendLink, shown, test, typePassword} from './shell'
+import {logIn} from '../signIn/signIn'
+import {expect, expectScreen, sendLink, shown, test} from './shell'
 
 const script = (name: string) => new RegExp(`/${name}-\\w+\\.js`)
 const lose = (route: Route) => route.abort()
@@ -37,8 +39,7 @@ test('nobody is signed in while the tokens could not be stored', async ({page, l
   await page.route(script('ciphers'), lose)
   await launch()
   await shown(page, 'Onboarding:LoginBtn').click()
-  await shown(page, 'KXLogin:EmailInput').fill('ann@example.com')
-  await typePassword(page)
-  await expect(page.getByText('An error occurred. Please try again later.')).toBeVisible({timeout: 10_000})
+  await logIn(page)
+  await expect(page.getByText(genericText)).toBeVisible({timeout: 10_000})
   expect(await stored(page, 'userLoggedIn')).toBeFalsy()
 })

@@ -11,11 +11,6 @@ type Options = {
   device?: Record<string, unknown>
 }
 
-export const typePassword = async (page: Page) => {
-  await shown(page, 'KXSecureTextInput:InputText').fill('Kovex2026!')
-  await shown(page, 'KXLogin:NextButton').click()
-}
-
 /** The back arrow of a header or of a search bar. */
 export const backArrow = (page: Page) =>
   page

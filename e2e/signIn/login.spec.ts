@@ -1,11 +1,10 @@
+import {ann, genericText} from '../../test/fixtures'
 import {loseAnswer, sendLink, shown, stored} from '../journey'
 import {
-  ann,
   expect,
   expectHome,
   expectSignedIn,
   fill,
-  genericText,
   logIn,
   loginPath,
   press,

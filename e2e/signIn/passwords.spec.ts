@@ -1,16 +1,6 @@
+import {ann, genericText} from '../../test/fixtures'
 import {loseAnswer, sendLink, shown} from '../journey'
-import {
-  ann,
-  expect,
-  expectSignedIn,
-  fill,
-  genericText,
-  logIn,
-  newPassword,
-  press,
-  test,
-  typePassword,
-} from './signIn'
+import {expect, expectSignedIn, fill, logIn, newPassword, press, test, typePassword} from './signIn'
 
 const recoveryPath = '/profile-exp-svc/v1/users/password-recovery'
 

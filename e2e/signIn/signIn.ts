@@ -1,15 +1,13 @@
 import type {Page} from '@playwright/test'
 import {NO_SHOPPER_TOKEN} from '../../sandbox/accounts'
+import {ann} from '../../test/fixtures'
 import {expect, fill, press, shown, stored} from '../journey'
 import {test as base} from '../shell/shell'
 
-export const ann = {email: 'ann@example.com', password: 'Kovex2026!'}
 export const newPassword = 'Changed2026!'
 
 export const loginPath = {KX: '/profile-exp-svc/v3/users/login', ZV: '/profile-exp-svc/v1/users/login'}
 export const stepsKey = {KX: 'onboardingStackList', ZV: 'onboardingStackListZV'}
-
-export const genericText = 'An error occurred. Please try again later.'
 
 const passwordField = 'KXSecureTextInput:InputText'
 

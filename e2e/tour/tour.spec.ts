@@ -1,13 +1,7 @@
 import {findBarriers} from '../accessibility'
-import {expect, test} from '../journey'
+import {expect} from '../journey'
 import {brandsOf, findTooWide, rows, visit} from './tour'
-
-// Sizes follow the window at the start: what fits the narrowest one fits all.
-test.use({
-  viewport: {width: 320, height: 693},
-  deviceScaleFactor: 1,
-  contextOptions: {reducedMotion: 'reduce'},
-})
+import {test} from './warmBrowser'
 
 for (const row of rows) {
   for (const brand of brandsOf(row)) {

@@ -167,7 +167,7 @@ it('links to places that there are', () => {
     brand: bannerAds().flatMap(({brandPageUrl}) => brandPageUrl ?? []),
     occasionLanding: Object.keys(documents()).flatMap(name => /occasions\/(.+)\.json/.exec(name)?.[1] ?? []),
     ...Object.fromEntries(
-      ['flyers', 'home', 'iframe', 'store', 'shoppingList', 'whatNew'].map(name => [name, ['']]),
+      ['account', 'flyers', 'home', 'iframe', 'store', 'shoppingList', 'whatNew'].map(name => [name, ['']]),
     ),
   }
   const links = matches(/kxshop:\/\/([^"\\]+)/g)

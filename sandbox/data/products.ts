@@ -34,7 +34,7 @@ const toProduct = (item: CatalogueItem): ProductData => {
   return {
     id,
     name: fullName,
-    description: `${fullName} by ${brand}. ${tagline}.`,
+    description: `${fullName} by ${brand}`,
     longDescription: `${escapeHtml(`${tagline}. ${name} by ${brand}`)}. ${about}`,
     brand,
     upc: upcOf(item),

@@ -16,11 +16,10 @@ export const logo = (name: string) => {
   }
   if (id === 'delivery') {
     return picture(
-      320,
+      400,
       80,
       motif('truck', 46, 40, 76, 'green') +
-        writeIn('Same-Day', [94, 6, 226, 36], 36, NIGHT, {align: 'start'}) +
-        writeIn('Delivery', [94, 40, 226, 34], 30, '#3a9a4e', {align: 'start'}),
+        writeIn('Same-Day', [94, 4, 306, 72], 66, NIGHT, {align: 'start'}),
     )
   }
   return undefined

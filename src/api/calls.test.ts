@@ -150,7 +150,7 @@ const table: {[Key in Name]: Row<Key>} = {
   getOnboardingContentDetails: [[], content('screens%2Fonboarding%2Fonboarding.json')],
   getHomeContentDetails: [[], content('screens%2Fhome%2FhomeV3.json')],
   getMenuContentDetails: [[{menuName: 'top%2Fmenu.json'}], content('fragment%2FmenuBanner%2Ftop%2Fmenu.json')],
-  getOccasionContentDetails: [[{occasionName: 'back to school'}], content('screens%2Foccasions%2Fback%20to%20school.json')],
+  getOccasionContentDetails: [[{occasionName: 'back to school?from=mail'}], content('screens%2Foccasions%2Fback%20to%20school.json')],
   getWelcomeContentDetails: [[], content('screens%2FonboardingConfirmation%2FonboardingConfirmation.json')],
   getLoginBannerContent: [[], content('fragment%2FloginBanner%2FloginBanner.json')],
   getSignUpContentDetails: [[], content('fragment%2FsignupBanner%2FsignupBanner.json')],
@@ -243,6 +243,8 @@ describe('the requests', () => {
     ['a missing id', () => calls.getUserDetailsApi({ciamId: 'I1'})],
     ['a blank id', () => calls.getProductDetails({productId: ' '})],
     ['an id that leads upwards', () => calls.getStoreDetails('..')],
+    ['an occasion in another folder', () => calls.getOccasionContentDetails({occasionName: '../home'})],
+    ['a menu in another folder', () => calls.getMenuContentDetails({menuName: 'top%2F..%2F..%2Fhome.json'})],
     ['an id that leads nowhere', () => calls.updateCart({...cart, cartId: '.'})],
     ['a blank search', () => calls.getProducts({keyword: '  '})],
     [

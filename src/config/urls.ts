@@ -228,11 +228,15 @@ export const decodeUrlPart = (text: string) => {
   }
 }
 
+/** The content service reads an encoded "/" as a folder, so a name with a ".." part counts as none. */
+const documentName = (name: string) => (name.split(/[/\\]/).includes('..') ? undefined : name)
+
 /** The documents that name a menu write its name with or without encoding. */
 export const GET_MENU_CONTENT_DETAILS_API = (menuName?: string) =>
-  at('GET_MENU_CONTENT_DETAILS_API2')`%2F${decodeUrlPart(menuName ?? '')}`
-export const GET_OCCASION_CONTENT_API = (occasionName: Value) =>
-  at('GET_OCCASION_CONTENT_API')`%2F${occasionName}.json`
+  at('GET_MENU_CONTENT_DETAILS_API2')`%2F${documentName(decodeUrlPart(menuName ?? ''))}`
+/** The name may come with the query or fragment of its link. */
+export const GET_OCCASION_CONTENT_API = (occasionName = '') =>
+  at('GET_OCCASION_CONTENT_API')`%2F${documentName(occasionName.split(/[?#]/)[0])}.json`
 /** The address that the path of a picture follows. */
 export const getCMSImageURl = () => `${BASE_URL}${getEndPointUrl('CONTENT_VERSION')}`
 export const GET_LAYOUT_CONTENT_DETAILS_API = (id: Value) => at('GET_LAYOUT_CONTENT_DETAILS_API')`${id}`

@@ -3,12 +3,13 @@ import type {PropsWithChildren} from 'react'
 import {Provider} from 'react-redux'
 import {sandbox} from '../../test/sandbox'
 import {LocalStorage} from '../localStorage/kxStorage'
+import {readPreferredStore, readProfile} from '../localStorage/profile'
 import {logOutUser} from '../localStorage/session'
 import {resetDevice} from '../platform/__mocks__/device'
 import {RESET_ALL_STATE} from '../requests/actions'
 import {store} from '../requests/store'
 import {setShowPayPalModal} from '../slices/payPal'
-import {saveUserDataInStorage} from '../utils/userStorage'
+import {savePreferredStoreInStorage, saveUserDataInStorage, updateUserProfileData} from '../utils/userStorage'
 import {useFetchUserDetails} from './useFetchUserDetails'
 
 const pause = (milliseconds: number) => act(() => new Promise(resolve => setTimeout(resolve, milliseconds)))
@@ -64,4 +65,16 @@ it('asks for the details of a shopper without a token by the identity id', async
   await refresh()
   await waitFor(() => expect(paths()).toEqual(['users/ciam-ann']))
   expect(sandbox.requests()[0].body).toMatchObject({nonTavloCouponUser: true})
+})
+
+it('keeps the store and the name that the shopper saves while the details are on their way', async () => {
+  const before = sandbox.user()
+  sandbox.answer({method: 'POST', path: '/profile-exp-svc/v1/users/*', delay: 300, status: 200, body: before})
+  const {result} = renderHook(useFetchUserDetails, {wrapper})
+  await act(() => result.current.fetchUserDetails())
+  savePreferredStoreInStorage({storeId: '7', storeNumber: '7'})
+  await updateUserProfileData({...before, firstName: 'Annie'})
+  await waitFor(() => expect(store.getState().getUserDetailsReducer.data).toMatchObject({isSuccess: true}))
+  expect(readPreferredStore()?.storeId).toBe('7')
+  expect(readProfile()?.firstName).toBe('Annie')
 })

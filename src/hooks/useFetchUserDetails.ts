@@ -4,8 +4,8 @@ import {isEcommerceEnabled} from '../config/switches'
 import {readEmail, readPreferredStore} from '../localStorage/profile'
 import {getSessionNumber, isBiometricSaved} from '../localStorage/session'
 import {
-  GET_CART_ACTION,
   GET_USER_DETAILS_ACTION,
+  REFRESH_CART_ACTION,
   REFRESH_ECOMM_TOKEN,
   USER_LOGIN_API,
 } from '../requests/actions'
@@ -65,7 +65,7 @@ export const useFetchUserDetails = () => {
     if (!ecommToken || !isKXApp() || !isEcommerceEnabled()) return
     const store = readPreferredStore()
     const pickup = {storeId: store?.storeId, zipCode: store?.address?.postalCode}
-    dispatch(GET_CART_ACTION({ecommToken, checkout: false, ...pickup}))
+    dispatch(REFRESH_CART_ACTION({ecommToken, ...pickup}))
   }
 
   useChange(refreshedToken, ({ecommTokenSuccess, ecommToken}) => {

@@ -3,10 +3,10 @@ import {signIn} from '../../test/openScreen'
 import {StorageKeys} from '../localStorage/constants'
 import {LocalStorage} from '../localStorage/kxStorage'
 import {logOutUser} from '../localStorage/session'
-import {useIsSignedIn, usePreferredStore, useProfile} from './useStored'
+import {usePreferredStore, useProfile, useUserLoginStatus} from './useStored'
 
 it('follows a sign-in and a logout', async () => {
-  const {result} = renderHook(() => [useIsSignedIn(), useProfile()?.email])
+  const {result} = renderHook(() => [useUserLoginStatus(), useProfile()?.email])
   expect(result.current).toEqual([false, undefined])
   await act(() => signIn('ann@example.com'))
   expect(result.current).toEqual([true, 'ann@example.com'])

@@ -12,7 +12,7 @@ export const useStored = <Value>(read: () => Value): Value => {
   return useMemo(() => (text === undefined ? undefined : JSON.parse(text)), [text])
 }
 
-export const useIsSignedIn = () => useStored(isUserAlreadyLoggedIn)
+export const useUserLoginStatus = () => useStored(isUserAlreadyLoggedIn)
 
 /** Null for a guest. */
 export const useProfile = () => useStored(readProfile)

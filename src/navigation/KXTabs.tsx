@@ -6,7 +6,7 @@ import {HD} from '../components/tokens/scaling'
 import {isKXApp} from '../config/brand'
 import {isAndroid} from '../config/device'
 import {isEcommerceEnabled} from '../config/switches'
-import {useIsSignedIn, useStored} from '../hooks/useStored'
+import {useStored, useUserLoginStatus} from '../hooks/useStored'
 import {getLocalizedString, type LocalizationKey} from '../localization/localization'
 import RouteNames, {type RouteName} from '../utils/routeNames'
 import {screens} from './screens'
@@ -58,7 +58,7 @@ type TabRow = [
 export function KXTabs() {
   const insets = useSafeAreaInsets()
   const isShopOpen = Boolean(useStored(isEcommerceEnabled))
-  const accountLabel = useIsSignedIn() ? 'tab.accountLoggedIn' : 'tab.accountNotLoggedIn'
+  const accountLabel = useUserLoginStatus() ? 'tab.accountLoggedIn' : 'tab.accountNotLoggedIn'
   const {
     handleTabPress,
     cartBadgeCount,

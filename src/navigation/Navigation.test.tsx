@@ -1,24 +1,14 @@
-import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native'
-import {Provider} from 'react-redux'
+import {CommonActions} from '@react-navigation/native'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {openScreen, signIn} from '../../test/openScreen'
+import {startAtHome} from '../../test/startAtHome'
 import {shownStack} from '../../test/steps'
 import {isUserAlreadyLoggedIn} from '../localStorage/session'
 import {store} from '../requests/store'
 import {resetAuthToastError, setAuthToastError} from '../slices/error'
 import RouteNames, {type RouteName} from '../utils/routeNames'
-import {Navigation} from './Navigation'
 import {navigate, navigationRef, push} from './navigationRef'
 import {reset} from './rootNavigation'
-
-const startAtHome = async () => {
-  await signIn()
-  render(
-    <Provider store={store}>
-      <Navigation setIsNavigationReady={() => undefined} />
-    </Provider>,
-  )
-  await waitFor(() => expect(shownStack()).toBe('TabHome: Home'))
-}
 
 const product = {productId: 'KX1'}
 
@@ -61,6 +51,22 @@ it('opens a screen right after a reset, above a new home tab', async () => {
     navigate('ChangePassd', {code: 'RESET1'})
   })
   expect(shownStack()).toBe('TabHome: Home, ChangePassd')
+})
+
+const firstRun = {name: RouteNames.onBoardingStack, state: {routes: [{name: RouteNames.resetPassd}]}}
+const onlyShop = {name: RouteNames.dashboard, state: {routes: [{name: RouteNames.tabShop}]}}
+
+// biome-ignore format: one line per button
+it.each([
+  ['Back To Home after a reset to another tab', onlyShop, 'Home',    undefined,        'TabHome: Home'],
+  ['Back To Home in a first run',               firstRun, 'Home',    undefined,        'TabHome: Home'],
+  ['View Cart in a first run',                  firstRun, 'TabCart', {screen: 'Cart'}, 'TabCart: Cart'],
+  ['Complete Your Profile in a first run',      firstRun, 'Profile', undefined,        'TabHome: Home, Profile'],
+])('%s arrives', async (_, root, name, params, expected) => {
+  await startAtHome()
+  act(() => reset({routes: [root]}))
+  await act(async () => navigationRef.dispatch(CommonActions.navigate(name, params)))
+  expect(shownStack()).toBe(expected)
 })
 
 it('does nothing before there is a navigation', () => {

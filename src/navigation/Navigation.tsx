@@ -3,7 +3,7 @@ import {useEffect} from 'react'
 import {Core, readColor} from '../components/tokens/colors'
 import {isAppZV} from '../config/brand'
 import {MainStackScreen} from './MainStackScreen'
-import {navigationRef} from './navigationRef'
+import {navigationRef, onUnhandledAction} from './navigationRef'
 import {loadNextScreens} from './nextScreens'
 import {isReadyRef} from './rootNavigation'
 import {UIProvider} from './UIProvider'
@@ -34,6 +34,7 @@ export function Navigation({setIsNavigationReady}: {setIsNavigationReady: (isRea
       navigationInChildEnabled
       documentTitle={documentTitle}
       theme={theme}
+      onUnhandledAction={onUnhandledAction}
       onReady={() => {
         isReadyRef.current = true
         setIsNavigationReady(true)

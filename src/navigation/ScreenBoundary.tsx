@@ -42,6 +42,6 @@ export const ScreenBoundary = ({name, children}: {name: string; children: ReactN
 )
 
 const styles = StyleSheet.create({
-  page: {flex: 1, paddingTop: HD(220), backgroundColor: readColor(Core.white)},
+  page: {flex: 1, paddingTop: HD(120), backgroundColor: readColor(Core.white)},
   back: {marginTop: HD(8)},
 })

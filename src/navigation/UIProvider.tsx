@@ -1,7 +1,6 @@
 import {type ReactNode, useEffect, useEffectEvent, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {Glyphs} from '../assets/icons/Glyphs'
-import {Touchable} from '../components/buttons/Touchable'
+import {CloseButton} from '../components/buttons/CloseButton'
 import {type UIElements, UIElementsContext} from '../components/organisms/uiElements'
 import {Text} from '../components/text/Text'
 import {KXErrorToast} from '../components/toasts/KXErrorToast'
@@ -68,7 +67,7 @@ export function UIProvider({children}: {children: ReactNode}) {
     setIsClipErrorShown(false)
   }
 
-  const closeAuthError = () => {
+  const resetAuthError = () => {
     dispatch(resetAuthToastError())
     elements.showAuthError(false, 0)
   }
@@ -93,7 +92,7 @@ export function UIProvider({children}: {children: ReactNode}) {
   }, [elements, hasClipFailed, clipStatus])
 
   const logInAgain = () => {
-    closeAuthError()
+    resetAuthError()
     GAManager.trackButtonClick(buttonName.SIGN_OUT)
     GAManager.trackEvent(eventName.USER_SIGNOUT)
     dispatch(resetCartCount())
@@ -123,7 +122,7 @@ export function UIProvider({children}: {children: ReactNode}) {
             messageDescription="We are unable to log you into your account. Please continue as a guest user or "
             bannerLinkText="Log In"
             onAuthErrorLinkPressed={logInAgain}
-            onErrorCrossIconPress={closeAuthError}
+            onErrorCrossIconPress={resetAuthError}
           />
         </View>
       )}
@@ -140,15 +139,13 @@ function MaxLimitNotice({onClose}: {onClose: () => void}) {
           <Text numberOfLines={1} style={styles.title}>
             {getLocalizedString('shoppingList.maxLimitViewTitle')}
           </Text>
-          <Touchable
+          <CloseButton
             accessibilityLabel={getLocalizedString('accessibilityLabel.welcomeCouponCloseButton')}
             accessibilityHint={getLocalizedString('accessibilityHint.maxLimitCloseButton')}
             onPress={onClose}
             style={styles.close}
             testID={closeMaxLimitTestID}
-          >
-            <Glyphs.CloseIcon size={16} color={readColor(Core.Neutral.n90)} />
-          </Touchable>
+          />
         </View>
         <Text numberOfLines={3} style={KXStyle.preset08}>
           {getLocalizedString('shoppingList.maxLimitViewDesc')}

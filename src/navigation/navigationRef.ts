@@ -1,11 +1,13 @@
 import {
   CommonActions,
   createNavigationContainerRef,
+  type NavigationAction,
   type NavigationState,
   type ParamListBase,
   type PartialState,
   StackActions,
 } from '@react-navigation/native'
+import {log} from '../platform/log'
 import RouteNames, {type RouteName} from '../utils/routeNames'
 import {isTab, stackHolds} from './routes'
 
@@ -48,4 +50,16 @@ export const navigate = (name: RouteName, params?: object) => {
 export const push = (name: RouteName, params?: object) => {
   if (!navigationRef.isReady()) return
   navigationRef.dispatch(isInReach(name) ? StackActions.push(name, params) : openFromAfar(name, params))
+}
+
+/**
+ * A button whose route no mounted navigator has goes the way of a link: a first run has no tabs yet, and a reset to
+ * one tab unmounts the others.
+ */
+export const onUnhandledAction = ({type, payload}: NavigationAction) => {
+  const {name, params} = (payload ?? {}) as {name?: RouteName; params?: object}
+  const opensRoute = name && (type === 'NAVIGATE' || type === 'PUSH')
+  if (opensRoute && (isTab(name) || stackHolds('home', name)))
+    navigationRef.dispatch(openFromAfar(name, params))
+  else log('Navigation not handled:', type, name)
 }

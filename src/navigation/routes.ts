@@ -51,7 +51,7 @@ const table: Row[] = [
   [RouteNames.changePassdConfirmation,        screens.ChangePasswordConfirmation,    'x x x x x x x x'],
 
   // Home and web pages
-  [RouteNames.home,                           screens.HomeScreen,                    'R . . . . . . x'],
+  [RouteNames.home,                           screens.HomeScreen,                    'R . . . . . . .'],
   [RouteNames.landingOccasion,                screens.LandingScreen,                 'x . . . . . . .'],
   [RouteNames.linkingError,                   screens.LinkingErrorScreen,            'x . . . . . . .'],
   [RouteNames.iFrameScreen,                   screens.IFrameScreen,                  'x . . . . . . .'],

@@ -2,7 +2,7 @@
 import {lazyComponent as lazyScreen} from '../components/layout/lazyComponent'
 import {OnBoardingScreen} from '../screens/onboarding/OnBoardingScreen'
 
-/** The screens by name. A screen that is there is loaded with `lazyScreen(() => import('…'), 'ItsName')`. */
+/** The screens by name. Each is loaded when it first opens; the second argument names its export. */
 export const screens = {
   // First run, onboarding steps and sign-in. The first-run screen is not lazy: its start checks come before links.
   OnBoardingScreen:              OnBoardingScreen,

@@ -10,7 +10,7 @@ import {
 } from './result'
 
 /** Documents arrive as JSON text; the screens parse it. */
-const normalizeContentResponse = (answer: ApiCallResult<string>): NormalizedResult<string> =>
+export const normalizeContentResponse = (answer: ApiCallResult<string>): NormalizedResult<string> =>
   isSuccess(answer) ? succeeded(answer.data) : failed(refusalMessageOf(answer, answer?.response?.data?.error))
 
 export const normalizeWhatsNewContentResponse = normalizeContentResponse

@@ -2,15 +2,8 @@ import type {ApiCallResult} from '../network/AppRepository'
 import {STATUS_CODE} from '../network/statusCodes'
 import type {CouponListResponse, CouponRecord, CouponWalletResponse} from '../types/coupon'
 import type {ProductRecord, ProductsResponse} from '../types/product'
-import {
-  entriesWith,
-  failed,
-  firstErrorMessageOf,
-  isSuccess,
-  type NormalizedResult,
-  refusalMessageOf,
-  succeeded,
-} from './result'
+import {normalizeContentResponse} from './content'
+import {entriesWith, firstErrorMessageOf, isSuccess, refusalMessageOf} from './result'
 
 export type CouponResult<Data> = {
   isSuccess: boolean
@@ -107,7 +100,4 @@ export const normalizeQualifyingUpcsResponse = (
 ): CouponResult<{qualifyingUpcs?: string[]}> =>
   isSuccess(answer) ? success(answer.data) : failure(refusalMessageOf(answer))
 
-export const normalizeBoostedCouponIdsContentResponse = (
-  answer: ApiCallResult<string>,
-): NormalizedResult<string> =>
-  isSuccess(answer) ? succeeded(answer.data) : failed(refusalMessageOf(answer, answer?.response?.data?.error))
+export const normalizeBoostedCouponIdsContentResponse = normalizeContentResponse

@@ -80,7 +80,7 @@ const styles = {
     borderRadius: '4px',
     background: '#ffffff',
     color: '#000000',
-    font: '16px system-ui, sans-serif',
+    font: '16px AgendaRegular, system-ui, sans-serif',
   },
   button: {marginTop: '16px', minHeight: '44px', width: '100%', font: '16px system-ui, sans-serif'},
   dialog: {width: '280px', padding: '20px', border: 'none', borderRadius: '12px'},

@@ -20,7 +20,8 @@ export const StreetMap = ({ref, region, pins, userPosition, style, testID}: MapP
     let map: LeafletMap | undefined
     let isGone = false
     loadLeaflet().then(leaflet => {
-      if (isGone) return
+      // The frame goes a moment before the clean-up runs.
+      if (isGone || !frame.current) return
       map = createMap(leaflet, frame.current as unknown as HTMLElement)
       setOpen({leaflet, map})
     })

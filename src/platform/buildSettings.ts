@@ -7,10 +7,13 @@ const BASE_URL =
   process.env.EXPO_PUBLIC_SANDBOX_URL ??
   'http://localhost:4700'
 const webBaseUrl = process.env.EXPO_PUBLIC_WEB_BASE_URL ?? `${BASE_URL}/web`
+const AppType = pageSettings.brand ?? (process.env.EXPO_PUBLIC_APP_TYPE === 'ZV' ? 'ZV' : 'KX')
+const applicationId = AppType === 'ZV' ? 'com.zolvane.app' : 'com.kovex.app'
+const appStoreId = AppType === 'ZV' ? '1000000002' : '1000000001'
 
 export const buildSettings = {
   /** The brand of this build. */
-  AppType: pageSettings.brand ?? (process.env.EXPO_PUBLIC_APP_TYPE === 'ZV' ? 'ZV' : 'KX'),
+  AppType,
   /** The system that a browser counts as; a phone knows its own. */
   system: pageSettings.system ?? (process.env.EXPO_PUBLIC_SYSTEM === 'android' ? 'android' : 'ios'),
 
@@ -45,8 +48,8 @@ export const buildSettings = {
 
   // The app's pages in the system's store
   iosAppStoreUrl:
-    process.env.EXPO_PUBLIC_IOS_APP_STORE_URL ?? 'itms-apps://apps.kovex.example/app/id1000000001',
-  androidAppStoreUrl: process.env.EXPO_PUBLIC_ANDROID_APP_STORE_URL ?? 'market://details?id=com.kovex.app',
+    process.env.EXPO_PUBLIC_IOS_APP_STORE_URL ?? `itms-apps://apps.kovex.example/app/id${appStoreId}`,
+  androidAppStoreUrl: process.env.EXPO_PUBLIC_ANDROID_APP_STORE_URL ?? `market://details?id=${applicationId}`,
   iosAppUrl: process.env.EXPO_PUBLIC_IOS_APP_URL ?? `${webBaseUrl}/app/ios`,
   androidAppUrl: process.env.EXPO_PUBLIC_ANDROID_APP_URL ?? `${webBaseUrl}/app/android`,
 
@@ -54,7 +57,7 @@ export const buildSettings = {
     EPSILON_BASE_URL: process.env.EXPO_PUBLIC_EPSILON_BASE_URL ?? `${BASE_URL}/__vendor/ad-network`,
     dtm_cid: process.env.EXPO_PUBLIC_AD_NETWORK_CLIENT_ID ?? '10042',
     dtm_cmagic: process.env.EXPO_PUBLIC_AD_NETWORK_CLIENT_CHECK ?? '4b5f01',
-    appId: process.env.EXPO_PUBLIC_AD_NETWORK_APP_ID ?? 'com.kovex.app',
+    appId: process.env.EXPO_PUBLIC_AD_NETWORK_APP_ID ?? applicationId,
   },
   tagManagerDataSource: {
     ios: process.env.EXPO_PUBLIC_TAG_MANAGER_IOS ?? 'kxios1',

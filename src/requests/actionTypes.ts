@@ -85,6 +85,7 @@ export const FETCH_FAVORITE_LISTS_ACTION_API         = 'FETCH_FAVORITE_LISTS_ACT
 
 // Cart, checkout, payment and orders
 export const GET_CART_API_CALL                       = 'GET_CART_API_CALL'
+export const REFRESH_CART_API_CALL                   = 'REFRESH_CART_API_CALL'
 export const CREATE_CART_API_CALL                    = 'CREATE_CART_API_CALL'
 export const UPDATE_CART_API_CALL                    = 'UPDATE_CART_API_CALL'
 export const REMOVE_ITEM_CART_API_CALL               = 'REMOVE_ITEM_CART_API_CALL'

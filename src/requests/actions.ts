@@ -116,6 +116,7 @@ export const FETCH_FAVORITE_LISTS_ACTION             = createAction<{sortBy?: st
 
 // Cart, checkout, payment and orders
 export const GET_CART_ACTION                         = createAction<CartRequest & {isUpdateQuantity?: boolean}>(types.GET_CART_API_CALL)
+export const REFRESH_CART_ACTION                     = createAction<CartRequest>(types.REFRESH_CART_API_CALL)
 export const CREATE_CART_ACTION                      = createAction<CartRequest & {isUpdateQuantity?: boolean}>(types.CREATE_CART_API_CALL)
 export const UPDATE_CART_ACTION                      = createAction<CartRequest & {isUpdateQuantity?: boolean}>(types.UPDATE_CART_API_CALL)
 export const REMOVE_ITEM_CART_ACTION                 = createAction<CartRequest & {isUpdateQuantity?: boolean}>(types.REMOVE_ITEM_CART_API_CALL)

@@ -1,6 +1,7 @@
 import type {UnknownAction} from '@reduxjs/toolkit'
 import {waitFor} from '@testing-library/react-native'
 import {runSaga} from 'redux-saga'
+import {genericText} from '../../test/fixtures'
 import {sandbox} from '../../test/sandbox'
 import {StorageKeys} from '../localStorage/constants'
 import {LocalStorage} from '../localStorage/kxStorage'
@@ -11,7 +12,6 @@ import * as actions from './actions'
 import {store} from './store'
 import {dispatchTable} from './watcherSaga'
 
-const generalText = 'An error occurred. Please try again later.'
 const page = '<html>Welcome to the hotel</html>'
 
 /** Enough for each of the requests to go out. */
@@ -121,7 +121,7 @@ describe('a record without what it is asked for', () => {
     const signUp = await run(rowOf(actions.USER_REGISTER_API))
     const verification = await run(rowOf(actions.PHONE_NUMBER_VERIFICATION_ACTION))
     expect(login.state.userLoginReducer.isLogin).toBe(false)
-    expect(signUp.state.userRegisterReducer).toMatchObject({isSignUp: false, signUpError: generalText})
+    expect(signUp.state.userRegisterReducer).toMatchObject({isSignUp: false, signUpError: genericText})
     expect(verification.puts).toEqual([expect.stringMatching(/Failed$/)])
     expect(LocalStorage.getItem(StorageKeys.IS_USER_LOGGED_IN)).toBeFalsy()
   })
@@ -145,7 +145,7 @@ it('gives the general text for a record that breaks its reader', async () => {
   // An id that can't be turned into a text.
   answerAllWith(200, {orders: [{orderId: {toString: 0}, items: [{}]}]})
   const {state} = await run(dispatchTable.find(([action]) => action === actions.GET_ALL_ORDERS_ACTION)!)
-  expect(JSON.stringify(state)).toContain(generalText)
+  expect(JSON.stringify(state)).toContain(genericText)
 })
 
 it('is not left loading by top categories without ids', async () => {

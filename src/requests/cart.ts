@@ -1,10 +1,12 @@
 import type {Action, PayloadAction} from '@reduxjs/toolkit'
-import {call, put} from 'redux-saga/effects'
+import {call, put, race, select, take} from 'redux-saga/effects'
 import {createCart, getCart, removeItemCart, updateCart} from '../api/cart'
+import {getSessionNumber} from '../localStorage/session'
 import type {ApiCallResult} from '../network/AppRepository'
 import {STATUS_CODE} from '../network/statusCodes'
 import {isCartAnswer, normalizeCartResponse} from '../normalize/cart'
-import {cartAPICall, cartFailure, cartSuccess, updateCartAPICall} from '../slices/cart'
+import {cartAPICall, cartFailure, cartSuccess, resetCart, updateCartAPICall} from '../slices/cart'
+import {getCartSelector} from '../slices/selectors'
 import type {CartRequest, CartResponse} from '../types/cart'
 import {displayGenericErrorIfRequired} from '../utils/alerts'
 import {workflow} from './workflow'
@@ -28,22 +30,48 @@ const refusals: number[] = [BAD_REQUEST, AUTHORIZATION_ERROR, FORBIDDEN_SOURCE]
 const isExplainedRefusal = (answer: ApiCallResult) =>
   refusals.includes(answer?.status ?? 0) && answer?.response?.data?.errors !== undefined
 
+const takeAnswer = (type: string, answer: ApiCallResult<CartResponse>) => {
+  lastOutcome = {type, isSuccess: isCartAnswer(answer)}
+  return answer ? cartSuccess(normalizeCartResponse(answer)) : cartFailure()
+}
+
+const fail = (_: Error, {type}: Action) => takeAnswer(type, undefined)
+
+/** Set while the last request has asked for the cart as checkout needs it, with its tax. */
+let checkoutSession: number | undefined
+
 const cartWorkflow = (start: () => Action, send: CartCall, {alertsRefusal = false} = {}) =>
-  workflow<PayloadAction<CartRequest>>(
-    (_, {type}) => {
-      lastOutcome = {type, isSuccess: false}
-      return cartFailure()
-    },
-    function* ({type, payload}) {
-      yield put(start())
-      const answer: ApiCallResult<CartResponse> = yield call(send, payload)
-      if (alertsRefusal && isExplainedRefusal(answer)) displayGenericErrorIfRequired()
-      lastOutcome = {type, isSuccess: isCartAnswer(answer)}
-      yield put(answer ? cartSuccess(normalizeCartResponse(answer)) : cartFailure())
-    },
-  )
+  workflow<PayloadAction<CartRequest>>(fail, function* ({type, payload}) {
+    if (payload.checkout !== undefined) checkoutSession = payload.checkout ? getSessionNumber() : undefined
+    yield put(start())
+    const answer: ApiCallResult<CartResponse> = yield call(send, payload)
+    if (alertsRefusal && isExplainedRefusal(answer)) displayGenericErrorIfRequired()
+    yield put(takeAnswer(type, answer))
+  })
 
 export const getCartHandler = cartWorkflow(cartAPICall, getCart)
 export const createCartHandler = cartWorkflow(cartAPICall, createCart, {alertsRefusal: true})
 export const updateCartHandler = cartWorkflow(updateCartAPICall, updateCart, {alertsRefusal: true})
 export const removeItemCartHandler = cartWorkflow(cartAPICall, removeItemCart)
+
+type CartState = ReturnType<typeof getCartSelector>
+
+/**
+ * The read that nobody has asked for, after a new token. It may meet the shopper anywhere, so it gives way to every
+ * other cart request, and a cart that is held stays until a newer one has come.
+ */
+export const refreshCartHandler = workflow<PayloadAction<CartRequest>>(fail, function* ({type, payload}) {
+  let held: CartState = yield select(getCartSelector)
+  while (held.cartLoading) {
+    yield take([cartSuccess.type, cartFailure.type, resetCart.type])
+    held = yield select(getCartSelector)
+    if (held.cartData && lastOutcome?.isSuccess) return
+  }
+  const checkout = held.isCartScreen || checkoutSession === getSessionNumber()
+  if (!held.cartData) yield put(cartAPICall())
+  const {answer, overtaken}: {answer: ApiCallResult<CartResponse>; overtaken?: Action} = yield race({
+    answer: call(getCart, {...payload, checkout}),
+    overtaken: take([cartAPICall.type, updateCartAPICall.type, cartSuccess.type]),
+  })
+  if (!overtaken && (!held.cartData || isCartAnswer(answer))) yield put(takeAnswer(type, answer))
+})

@@ -1,16 +1,12 @@
-import {StorageKeys} from '../localStorage/constants'
-import {LocalStorage} from '../localStorage/kxStorage'
+import {readProfile} from '../localStorage/profile'
 import {tagManager} from '../platform/tagManager'
-import type {ClipFailurePayload, ClipSuccessPayload} from '../slices/coupons'
-import type {UserRecord} from '../types/user'
+import type {ClipFailurePayload, ClipSuccessPayload} from '../slices/couponsClipReducers'
 import {eventName} from '../utils/analyticsNames'
 import {NAN} from '../utils/constants/analytics'
 import {CLIP} from '../utils/constants/coupons'
 import {customerTags} from '../utils/customerTags'
 import {EpsilonEvents, sendEventToEpsilon} from '../utils/epsilon'
 import {GAManager} from '../utils/GAManager'
-
-const readProfile = () => LocalStorage.getItem<UserRecord>(StorageKeys.USER_PROFILE) ?? {}
 
 export const reportClipSuccess = (clip: ClipSuccessPayload) => {
   const params = {
@@ -19,7 +15,7 @@ export const reportClipSuccess = (clip: ClipSuccessPayload) => {
     event_parameter3: GAManager.couponSource,
     event_parameter7: clip.sourceName ?? NAN,
     event_parameter6: clip.couponCategories?.join(',') || NAN,
-    event_parameter22: `${clip.actionType}_${readProfile().cid}_${clip.clippedCoupon}`,
+    event_parameter22: `${clip.actionType}_${readProfile()?.cid}_${clip.clippedCoupon}`,
   }
   if (clip.actionType === CLIP) {
     sendEventToEpsilon(EpsilonEvents.CoupClip, {couponId: clip.clippedCoupon})
@@ -40,7 +36,7 @@ export const reportClipFailure = (clip: ClipFailurePayload) => {
     {
       event_parameter4: clip.errorCode,
       event_parameter8: clip.isCouponList ? GAManager.couponView : '',
-      event_parameter22: `${clip.actionType}_${readProfile().cid}_${clip.couponId}_${clip.errorCode}`,
+      event_parameter22: `${clip.actionType}_${readProfile()?.cid}_${clip.couponId}_${clip.errorCode}`,
       error_code: String(clip.errorCode),
     },
   )

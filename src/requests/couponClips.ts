@@ -13,8 +13,6 @@ import {
   normalizeQualifyingUpcsResponse,
 } from '../normalize/coupons'
 import {
-  type ClipFailurePayload,
-  type ClipSuccessPayload,
   clipCouponAPICall,
   clipCouponAPIFailure,
   clipCouponAPISuccess,
@@ -25,6 +23,7 @@ import {
   getQualifyingProductsAPIFailure,
   getQualifyingProductsAPISuccess,
 } from '../slices/coupons'
+import type {ClipFailurePayload, ClipSuccessPayload} from '../slices/couponsClipReducers'
 import {
   getQualifyingUpcsFromStorage,
   saveQualifyingUpcsInStorage,

@@ -7,7 +7,7 @@ import {LocalStorage} from '../localStorage/kxStorage'
 import {setSessionPassword} from '../localStorage/session'
 import type {ApiCallResult} from '../network/AppRepository'
 import {normalizeLoginBannerResponse} from '../normalize/content'
-import {genericErrorMessage} from '../normalize/result'
+import {genericErrorMessage, isSuccess} from '../normalize/result'
 import {normalizeLoginResponse} from '../normalize/user'
 import {requireCiphers} from '../platform/crypto'
 import {
@@ -17,7 +17,7 @@ import {
   userLoginAPISuccess,
 } from '../slices/login'
 import type {UserRecord} from '../types/user'
-import {readUserCredentials, saveUserPasswordInStorage} from '../utils/userStorage'
+import {readUserCredentials, saveUserCredentials, saveUserPasswordInStorage} from '../utils/userStorage'
 import type {USER_LOGIN_API} from './actions'
 import {recordWorkflow, workflow} from './workflow'
 
@@ -42,6 +42,8 @@ export const loginUser = workflow(
       yield put(userLoginAPIFailed(genericErrorMessage()))
       return
     }
+    // A secure store that refuses the tokens fails the login here, before anybody counts as signed in.
+    if (isSuccess(answer)) yield call(saveUserCredentials, answer.data, true)
     const result = normalizeLoginResponse(answer)
     if (result.isLoginSuccessful) setSessionPassword(payload.password)
     else if (isRejected(answer)) yield call(forgetStoredPassword, payload)

@@ -1,5 +1,6 @@
 import {getAddressTypeAhead, getCompleteAddressById, getVerifiedAddress} from '../api/addresses'
 import {getPayPalPayment} from '../api/payment'
+import {isBadResponse} from '../network/AppRepository'
 import {
   normalizeAddressTypeAheadResponse,
   normalizeCompleteAddressByIdResponse,
@@ -50,7 +51,11 @@ export const verifiedAddressHandler = listWorkflow({
 
 export const paypalPaymentHandler = listWorkflow({
   start: payPalPaymentAPICall,
-  api: getPayPalPayment,
+  api: async (payment: Parameters<typeof getPayPalPayment>[0]) => {
+    const answer = await getPayPalPayment(payment)
+    // As a plain server failure it has the normalizer's alert only; a failure's text would raise a second one.
+    return answer && isBadResponse(answer) ? {...answer, code: undefined} : answer
+  },
   normalize: normalizePayPalPaymentResponse,
   success: payPalPaymentSuccess,
   failure: payPalPaymentFailure,

@@ -1,9 +1,11 @@
 import {waitFor} from '@testing-library/react-native'
+import {ann, genericText, gina} from '../../test/fixtures'
 import {sandbox} from '../../test/sandbox'
 import {getCredentials} from '../localStorage/credentials'
 import {LocalStorage} from '../localStorage/kxStorage'
 import {getSessionPassword, isUserAlreadyLoggedIn, logOutUser} from '../localStorage/session'
 import {device, resetDevice, setConnected} from '../platform/__mocks__/device'
+import {secureStore} from '../platform/secureStore'
 import {saveUserDataInStorage, saveUserPasswordInStorage} from '../utils/userStorage'
 import {
   PHONE_NUMBER_VERIFICATION_ACTION,
@@ -19,8 +21,6 @@ import {store} from './store'
 
 const loginPath = '/profile-exp-svc/v3/users/login'
 const refreshPath = '/profile-exp-svc/v3/users/refresh-token'
-const genericText = 'An error occurred. Please try again later.'
-const ann = {email: 'ann@example.com', password: 'Kovex2026!'}
 
 const state = () => store.getState()
 const credentials = () => getCredentials<Record<string, string>>('userCredentials')
@@ -55,6 +55,13 @@ describe('login', () => {
     await waitFor(() => expect(state().userLoginReducer).toMatchObject({isLogin: false, loginError: text}))
     expect(isUserAlreadyLoggedIn()).toBe(false)
     expect(device.alerts).toEqual([])
+  })
+
+  it('fails when the secure store refuses the tokens', async () => {
+    jest.spyOn(secureStore, 'set').mockRejectedValueOnce(new Error('Keystore locked'))
+    store.dispatch(USER_LOGIN_API(ann))
+    await waitFor(() => expect(state().userLoginReducer.loginError).toBe(genericText))
+    expect(isUserAlreadyLoggedIn()).toBe(false)
   })
 
   it('fails offline', async () => {
@@ -126,18 +133,6 @@ describe('token refresh', () => {
 })
 
 describe('sign-up', () => {
-  const gina = {
-    email: 'gina@example.com',
-    password: 'Secret123!',
-    phoneNumber: '7575550177',
-    firstName: 'Gina',
-    lastName: 'Hart',
-    termsApproved: true,
-    emailOptin: true,
-    smsOptin: true,
-    zipcode: '23320',
-  }
-
   it('signs in with the texted code, without the last shopper’s password', async () => {
     LocalStorage.saveItem('isBiometricSaved', {value: true})
     await saveUserPasswordInStorage('password of the last shopper')

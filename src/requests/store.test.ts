@@ -29,9 +29,9 @@ beforeEach(() => {
   setLogoutHandler(() => endSession(() => undefined))
 })
 
-it('has one row for each of the 75 requests', () => {
-  expect(new Set(dispatchTable.map(([{type}]) => type)).size).toBe(75)
-  expect(dispatchTable.filter(([, , mode]) => mode === 'every')).toHaveLength(6)
+it('has one row for each of the 76 requests', () => {
+  expect(new Set(dispatchTable.map(([{type}]) => type)).size).toBe(76)
+  expect(dispatchTable.filter(([, , mode]) => mode === 'every')).toHaveLength(7)
 })
 
 it('drops the answer to a request that a newer one of its kind has replaced', async () => {

@@ -1,10 +1,10 @@
 import {call, put} from 'redux-saga/effects'
 import {getUserDetailsApi, refreshEcommToken} from '../api/profile'
-import {readEmail} from '../localStorage/profile'
+import {readEmail, readPreferredStore, readProfile} from '../localStorage/profile'
 import {isBiometricSaved} from '../localStorage/session'
 import type {ApiCallResult} from '../network/AppRepository'
 import {STATUS_CODE} from '../network/statusCodes'
-import {genericErrorMessage} from '../normalize/result'
+import {genericErrorMessage, isSuccess} from '../normalize/result'
 import {normalizeGetUserDetailsResponse, normalizeRefreshTokenAPIResponse} from '../normalize/user'
 import {
   refreshEcommTokenAPICall,
@@ -14,14 +14,29 @@ import {
 import {setAuthToastError} from '../slices/error'
 import {getUserDetailsAPIFailed, getUserDetailsAPISuccess} from '../slices/getUserDetails'
 import {resetLogin} from '../slices/login'
+import type {UserRecord} from '../types/user'
 import {readUserCredentials, updateEcommTokenInStorage} from '../utils/userStorage'
 import {type GET_USER_DETAILS_ACTION, type REFRESH_ECOMM_TOKEN, USER_LOGIN_API} from './actions'
 import {workflow} from './workflow'
 
+/** A late answer must not undo the store or the profile that the shopper has saved while it was on its way. */
+const getDetailsWithChanges = async (request: Parameters<typeof getUserDetailsApi>[0]) => {
+  const before = {profile: readProfile(), storeId: readPreferredStore()?.storeId}
+  const answer: ApiCallResult<UserRecord> = await getUserDetailsApi(request)
+  if (!before.profile || !isSuccess(answer)) return answer
+  const profile = readProfile()
+  const store = readPreferredStore()
+  const changes = {
+    ...(JSON.stringify(profile) !== JSON.stringify(before.profile) && profile),
+    ...(store && store.storeId !== before.storeId && {store}),
+  }
+  return {...answer, data: {...answer.data, ...changes}}
+}
+
 export const getUserDetails = workflow(
   ({message}) => getUserDetailsAPIFailed({isSuccess: false, data: {}, errorMessage: message}),
   function* ({payload}: ReturnType<typeof GET_USER_DETAILS_ACTION>) {
-    const result = normalizeGetUserDetailsResponse(yield call(getUserDetailsApi, payload))
+    const result = normalizeGetUserDetailsResponse(yield call(getDetailsWithChanges, payload))
     if (result.isSuccess) {
       yield put(getUserDetailsAPISuccess(result))
       return

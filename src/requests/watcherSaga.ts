@@ -5,7 +5,13 @@ import {crashLog} from '../platform/crashLog'
 import {deleteAccount, fetchEditExistingMobileNumber, updateUser} from './account'
 import * as actions from './actions'
 import {fetchBannerAds, postBannerAdsImpressionData} from './bannerAds'
-import {createCartHandler, getCartHandler, removeItemCartHandler, updateCartHandler} from './cart'
+import {
+  createCartHandler,
+  getCartHandler,
+  refreshCartHandler,
+  removeItemCartHandler,
+  updateCartHandler,
+} from './cart'
 import {
   fetchCategoryData,
   fetchFeaturedCategoryData,
@@ -126,6 +132,7 @@ export const dispatchTable: Row[] = [
   [actions.GET_COUPONS_WHEN_PRODUCT_QUALIFY,        getCouponsWhenProductQualify,      'latest'],
   [actions.DELETE_ACCOUNT_ACTION,                   deleteAccount,                     'latest'],
   [actions.GET_CART_ACTION,                         getCartHandler,                    'latest'],
+  [actions.REFRESH_CART_ACTION,                     refreshCartHandler,                'every'],
   [actions.CREATE_CART_ACTION,                      createCartHandler,                 'latest'],
   [actions.UPDATE_CART_ACTION,                      updateCartHandler,                 'latest'],
   [actions.ADDRESS_TYPEAHEAD_ACTION,                addressTypeaheadHandler,           'latest'],

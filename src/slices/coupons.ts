@@ -1,33 +1,9 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
-import type {ClipResult, CouponResult, QualifyingCoupons} from '../normalize/coupons'
-import type {ClipAction, CouponListResponse, CouponRecord} from '../types/coupon'
+import type {CouponResult, QualifyingCoupons} from '../normalize/coupons'
+import type {CouponListResponse} from '../types/coupon'
 import type {ProductRecord} from '../types/product'
-import {AVAILABLE, CLIP, CLIPPED} from '../utils/constants/coupons'
-import {type ClipStates, initialState} from './couponsState'
-
-export type ClipSuccessPayload = {
-  /** The coupon's id. */
-  clippedCoupon: string
-  couponIndex: number
-  isRelatedCouponClipped: boolean
-  isSimilarCouponClipped: boolean
-  actionType: ClipAction
-  isCouponList?: boolean
-  expiringSoonBadge?: string
-  sourceName?: string
-  couponCategories?: string[]
-  coupon?: CouponRecord | CouponRecord[]
-}
-
-export type ClipFailurePayload = {
-  error: Partial<ClipResult>
-  couponIndex: number
-  /** Absent when a step failed inside the app. */
-  actionType?: ClipAction
-  isCouponList?: boolean
-  errorCode?: number
-  couponId?: string
-}
+import {clipReducers} from './couponsClipReducers'
+import {initialState} from './couponsState'
 
 type ListSuccess = PayloadAction<CouponResult<CouponListResponse>>
 
@@ -131,88 +107,7 @@ const slice = createSlice({
     }),
     getSimilarCouponsAPICall: state => state,
 
-    clipCouponAPICall: (state, {payload}: PayloadAction<{couponId: string; couponIndex: number}>) => ({
-      ...state,
-      clipCouponQueue: [...state.clipCouponQueue, payload.couponIndex],
-      pendingClipIds: [...state.pendingClipIds, payload.couponId],
-      couponClippedId: null,
-      clipCouponLoading: true,
-      isRelatedCouponClipped: false,
-      isSimilarCouponClipped: false,
-      justUpdated: false,
-      clipCouponApiSuccess: false,
-      clipCouponApiFailure: false,
-    }),
-    clipCouponAPISuccess: (state, {payload}: PayloadAction<ClipSuccessPayload>) => ({
-      ...state,
-      clipCouponQueue: state.clipCouponQueue.filter(index => index !== payload.couponIndex),
-      pendingClipIds: state.pendingClipIds.filter(id => id !== payload.clippedCoupon),
-      clipStates: {
-        ...state.clipStates,
-        [payload.clippedCoupon]: payload.actionType === CLIP ? CLIPPED : AVAILABLE,
-      },
-      couponClippedId: payload.clippedCoupon,
-      clippedCouponIndex: payload.couponIndex,
-      clipCouponLoading: false,
-      clipCouponApiSuccess: true,
-      clipCouponApiFailure: false,
-      actionSuccessful: payload.actionType,
-      isRelatedCouponClipped: payload.isRelatedCouponClipped,
-      isSimilarCouponClipped: payload.isSimilarCouponClipped,
-      sourceName: payload.sourceName,
-      isCouponList: payload.isCouponList,
-      coupons: payload.coupon ? [payload.coupon].flat() : [],
-    }),
-    clipCouponAPIFailure: (state, {payload}: PayloadAction<ClipFailurePayload>) => ({
-      ...state,
-      clipCouponError: payload.error.errorMessage,
-      pendingClipIds: state.pendingClipIds.filter(id => id !== payload.couponId),
-      clipCouponQueue: state.clipCouponQueue.filter(index => index !== payload.couponIndex),
-      clipCouponLoading: false,
-      clipCouponApiSuccess: false,
-      clipCouponApiFailure: true,
-      errorCode: payload.error.errorCode,
-    }),
-    /**
-     * A coupon may also change on the web site or at the register, so an answer overrules a clip. Not where
-     * the state has changed since `whenAsked`: that answer is older than the clip.
-     */
-    couponStatesAnswered: (
-      state,
-      {payload}: PayloadAction<{coupons: CouponRecord[]; whenAsked: ClipStates}>,
-    ) => {
-      for (const {id, state: answered} of payload.coupons) {
-        const known = state.clipStates[id]
-        if (answered && known && known === payload.whenAsked[id]) state.clipStates[id] = answered
-      }
-    },
-    /** Only the first call after a clip changes the lists; every call counts. */
-    updateCoupons: (
-      state,
-      {
-        payload,
-      }: PayloadAction<{
-        coupons?: CouponRecord[]
-        relatedCoupons?: CouponRecord[]
-        clippedCoupons?: CouponRecord[]
-      }>,
-    ) => ({
-      ...state,
-      ...(!state.justUpdated && {
-        coupons: payload.coupons ?? state.coupons,
-        qualifyingCoupons: payload.coupons ?? state.qualifyingCoupons,
-        relatedCoupons: payload.relatedCoupons ?? state.relatedCoupons,
-        clippedCoupons: payload.clippedCoupons ?? state.clippedCoupons,
-      }),
-      clippedCount: state.clippedCount + 1,
-      couponClippedId: null,
-      justUpdated: true,
-    }),
-    resetPerformClipCoupons: (state, {payload}: PayloadAction<string>) => ({
-      ...state,
-      clipCouponApiSuccess: false,
-      clippedCouponInProgressList: payload,
-    }),
+    ...clipReducers,
 
     getQualifyingProductsAPICall: state => ({
       ...state,

@@ -3,7 +3,7 @@ import type {ProductRecord} from '../types/product'
 
 export type ClipStates = Record<string, CouponState | undefined>
 
-type CouponsState = {
+export type CouponsState = {
   loading: boolean
   allLoading: boolean
   expiringloader: boolean

@@ -17,6 +17,7 @@ export const buttonName = {
   CLOSE: 'Close',
   RETURN_TO_LOGIN: 'ReturnToLogin',
   NAVIGATE_TO_CHANGE_PASSWORD: 'NavigateToChangePassword',
+  NAVIGATE_TO_CHANGE_PSWD: 'NavigateToChangePassword',
   NOT_NOW: 'NotNow',
   TURN_ON_BIOMETRICS: 'TurnOnBiometrics',
   START_SAVING: 'StartSaving',

@@ -7,7 +7,7 @@ export type DayName = (typeof DAY_NAMES)[number]
 
 const twoDigits = (value: number) => String(value).padStart(2, '0')
 
-const isAbsent = (timeStamp?: TimeStamp | null) =>
+const isAbsent = (timeStamp?: TimeStamp | null): timeStamp is undefined | null | '' =>
   timeStamp === undefined || timeStamp === null || timeStamp === ''
 
 /** DD/MM/YYYY hh:mm AM: day before month, and the hour after midnight is "00". */
@@ -35,7 +35,7 @@ export const convertTimeStampToDateFormatGrid = (timeStamp: TimeStamp) => {
 export const convertTimeStampToDate = (timeStamp?: TimeStamp | null) =>
   isAbsent(timeStamp)
     ? ''
-    : new Date(timeStamp!).toLocaleDateString('en-US', {
+    : new Date(timeStamp).toLocaleDateString('en-US', {
         weekday: 'long',
         month: 'long',
         day: 'numeric',
@@ -48,7 +48,7 @@ const monthName = (moment: Date, locale: string | undefined, timeZone?: 'UTC') =
 /** "March 7" */
 export const convertTimeStampToDateForExpired = (timeStamp?: TimeStamp | null) => {
   if (isAbsent(timeStamp)) return ''
-  const moment = new Date(timeStamp!)
+  const moment = new Date(timeStamp)
   return `${monthName(moment, 'en-US', 'UTC')} ${moment.getUTCDate()}`
 }
 

@@ -69,6 +69,11 @@ const readReplaceable = async (): Promise<UserCredentials> => {
   }
 }
 
+export const saveUserCredentials = (user: UserRecord, isFromLogin: boolean) =>
+  inCredentialQueue(async () =>
+    writeRecord(USER_CREDENTIALS, credentialsOf(user, await readReplaceable(), isFromLogin)),
+  )
+
 /** Profile and flags are stored when the call returns, the credential record when its promise is fulfilled. */
 export const updateUserProfileData = async (user: UserRecord, isFromLogin = false) => {
   if (user.hashedEmail) pushContact.identify(user.hashedEmail)
@@ -79,9 +84,7 @@ export const updateUserProfileData = async (user: UserRecord, isFromLogin = fals
   LocalStorage.saveItem(StorageKeys.IS_USER_LOGGED_IN, true)
   LocalStorage.saveItem(StorageKeys.IS_USER_GUEST, false)
 
-  await inCredentialQueue(async () =>
-    writeRecord(USER_CREDENTIALS, credentialsOf(user, await readReplaceable(), isFromLogin)),
-  )
+  await saveUserCredentials(user, isFromLogin)
 }
 
 export const savePreferredStoreInStorage = (store: StoreRecord, screenName = '') => {

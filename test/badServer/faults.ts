@@ -12,8 +12,6 @@ export type Fault = {
   spoil?: (body: unknown) => unknown
   /** The screen's own call is answered well, so that the calls that follow it are made. */
   sparesOwnCall?: boolean
-  /** For which screens the test goes on with a good server. A screen that is opened anew asks anew, so once is enough there. */
-  endsFor?: 'all' | 'roots'
 }
 
 const isRecord = (value: unknown): value is Fields =>
@@ -64,19 +62,21 @@ const withBadEntries = (value: unknown): unknown => {
 const page = {status: 200, headers: {'content-type': 'text/html'}, body: '<html>Log in to the Wi-Fi</html>'}
 
 // biome-ignore format: one line per fault
-export const faults: Record<string, Fault> = {
-  'a 500':                       {answer: {status: 500, body: {errors: [{message: 'Down'}]}}, endsFor: 'roots'},
-  'a 500 for all but its own':   {answer: {status: 500}, sparesOwnCall: true},
-  'a lost connection':           {answer: {drop: true}, endsFor: 'all'},
+export const faults = {
+  'a lost connection':           {answer: {drop: true}},
   'a page of HTML':              {answer: page},
+  'a 500':                       {answer: {status: 500, body: {errors: [{message: 'Down'}]}}},
+  'a 500 for all but its own':   {answer: {status: 500}, sparesOwnCall: true},
   'null fields at the top':      {spoil: nullAt(1)},
   'null fields 2 to 4 deep':     {spoil: nullInside},
-  'missing texts and numbers':   {spoil: withoutValues, endsFor: 'roots'},
+  'missing texts and numbers':   {spoil: withoutValues},
   'null and empty list entries': {spoil: withBadEntries},
-}
+} satisfies Record<string, Fault>
+
+export type FaultName = keyof typeof faults
 
 /** Content documents travel as JSON text. */
-const spoilBody = (body: unknown, spoil: (body: unknown) => unknown) => {
+export const spoilBody = (body: unknown, spoil: (body: unknown) => unknown) => {
   if (typeof body === 'string') return /^[{[]/.test(body) ? JSON.stringify(spoil(JSON.parse(body))) : body
   return JSON.parse(JSON.stringify(spoil(body)))
 }
@@ -101,6 +101,8 @@ async function sendOverLine(this: unknown, config: AxiosRequestConfig) {
 }
 
 jest.spyOn(axios.Axios.prototype, 'request').mockImplementation(sendOverLine as never)
+// The payment gateway is asked through the default client, which was bound before.
+jest.spyOn(axios, 'request').mockImplementation(sendOverLine.bind(axios) as never)
 
 const pause = () => act(() => new Promise(resolve => setTimeout(resolve, 10)))
 

@@ -1,16 +1,23 @@
 import '../sandbox'
-import {fireEvent, screen} from '@testing-library/react-native'
+import {act, fireEvent, screen} from '@testing-library/react-native'
 import {getLocalizedString} from '../../src/localization/localization'
-import type {screens} from '../../src/navigation/screens'
+import {LocalStorage} from '../../src/localStorage/kxStorage'
+import {navigationRef} from '../../src/navigation/navigationRef'
+import {screens} from '../../src/navigation/screens'
+import {device} from '../../src/platform/__mocks__/device'
+import {GET_WHATS_NEW_DATA} from '../../src/requests/actions'
+import {store} from '../../src/requests/store'
 import {saveMyFavourites} from '../../src/utils/deviceFavorites'
 import type {openScreen} from '../openScreen'
-import {untilQuiet} from './faults'
+import {sandbox} from '../sandbox'
+import {press} from '../steps'
+import {line, spoilBody, untilQuiet} from './faults'
 
-type ScreenName = keyof typeof screens
+export type ScreenName = keyof typeof screens
 
 export type Row = {
   open: Parameters<typeof openScreen>
-  /** A text that only a good answer brings. */
+  /** A text that only a good answer brings; the route's name counts as the first text. */
   shows: string | RegExp
   /** The path of the call that the screen lives on, where it makes others too. */
   ownCall?: RegExp
@@ -22,25 +29,43 @@ export type Row = {
   isStep?: boolean
   /** Without an answer it would be an empty page, so it says so and has a button. */
   offersRetry?: boolean
+  /** It is not opened anew after each kind of bad record: it costs too much, or keeps what it has read. */
+  skipsRecovery?: boolean
+  /** Its empty area is meant. */
+  mayBeBlank?: boolean
   /** Else Kovex only. */
   brands?: 'both' | 'ZV'
+  /** Comes before each opening. */
   prepare?: () => unknown
   /** What the shopper does to make the screen ask. */
-  steps?: () => Promise<unknown>
+  steps?: () => unknown
 }
 
-const byLink = (values: object) => ({params: {isComingFromDeepLink: true, ...values}})
+export const byLink = (values: object) => ({params: {isComingFromDeepLink: true, ...values}})
 const towels = '2000115100013'
 const coupons = /v2\/coupons$/
 const productSearch = /search\/products$/
-const currentStore = {storeId: '21749', address: {postalCode: '23510'}}
+export const currentStore = {storeId: '21749', address: {postalCode: '23510'}}
+const currentAd = {selectedAd: {id: 1, name: 'Weekly Ad'}}
 const orderLink = {isFullOrder: true, isComingFromDeepLink: true, orderDetails: {orderId: 'KX90003'}}
+
+const scanner: Row['open'] = ['scanProductScreen', {showBack: true}]
+export const clippedTab: Row['open'] = [
+  'coupons',
+  {isComingFromDeepLink: true, deepLinkData: 'kxshop://coupons/clipped'},
+]
+
+const keepScans = () =>
+  LocalStorage.saveItem('scanHistoryData', [
+    {id: 'KX10001', type: 'PRODUCT'},
+    {id: '500101', type: 'COUPON'},
+  ])
 
 const focusSearch = async () => fireEvent(await screen.findByTestId('KXPlpSearchHeader:searchInput'), 'focus')
 
-const scanTowels = async () => {
+const scan = (data: string, symbology: string) => async () => {
   const camera = await screen.findByTestId('BarcodeScanner:Camera', {includeHiddenElements: true})
-  fireEvent(camera, 'code', {data: towels, symbologyType: 'ean13', symbology: 'ean13'})
+  fireEvent(camera, 'code', {data, symbologyType: symbology, symbology})
 }
 
 /** A feed mounts one more block whenever its end is in view. */
@@ -53,80 +78,113 @@ const showWholeFeed = async () => {
   }
 }
 
+const openHistory = async () => {
+  await untilQuiet()
+  await press('MoreTopTabsOrderContainer:TestID')
+}
+
+const tellOneStory = () =>
+  sandbox.state('content', {
+    'KX/mapp/fragment/whatsNewCarousel/whatsNew.json': {
+      duration: 60,
+      newItems: [{image: 'a.svg', productTitle: 'Cereal', couponId: 500110}],
+    },
+  })
+
+/** As a link does, after Home has asked for them. */
+const openStories = async () => {
+  act(() => void store.dispatch(GET_WHATS_NEW_DATA()))
+  await untilQuiet()
+  act(() => navigationRef.navigate('WhatsNewScreen' as never))
+}
+
+const openAdPage = async () => {
+  await untilQuiet()
+  const [page] = screen.queryAllByTestId(/^AdsAndBooksCarousel: PageTestId/)
+  if (page) fireEvent.press(page)
+}
+
+/** The push service has a line of its own. */
+const fillInbox = () => {
+  const messages = [
+    {id: 'm1', title: 'Fresh deals', text: 'Save', date: '', sentDate: '1709812800000', isRead: false},
+  ]
+  const {answer, spoil} = line.fault ?? {}
+  device.push.messages = !answer && (spoil ? spoilBody(messages, spoil) : messages)
+}
+
+const openMessage = async () => {
+  act(() => navigationRef.navigate('inboxMessageDetailScreen', {messageId: 'm1'}))
+  fireEvent(
+    await screen.findByTestId('InboxMessageDetail:Message'),
+    line.fault?.answer ? 'loadFailed' : 'loadFinished',
+  )
+}
+
 // biome-ignore format: one line per screen
 export const rows = {
-  start: {
-    OnBoardingScreen:         {open: ['onBoarding', undefined, {above: []}], shows: 'Log In', isGuest: true, isRoot: true},
-    WelcomeScreen:            {open: ['welcomeScreen'], shows: 'Let’s Go', isStep: true},
-    LoginScreen:              {open: ['login'], shows: 'Forgot Password?', isGuest: true},
-    SignUpScreen:             {open: ['signUp'], shows: 'First Name', isGuest: true},
-    HomeScreen:               {open: ['home'], shows: 'Featured Weekly Ad', ownCall: /screens%2Fhome/, steps: showWholeFeed, isRoot: true, brands: 'both'},
-    LandingScreen:            {open: ['landingOccasion', byLink({occasionName: 'birthday'})], shows: 'Party Bestsellers', ownCall: /occasions/, steps: showWholeFeed, offersRetry: true},
-    StoreFinderScreen:        {open: ['storeFinder'], shows: /Store #1841/, ownCall: /stores\/search/},
-    StoreDetailsScreen:       {open: ['storeDetails', {selectedStoreId: '21750'}], shows: 'Store #1750', offersRetry: true},
-    ChooseAStoreScreen:       {open: ['chooseAStore', {productId: 'KX10001', currentStore}], shows: 'Store #1841'},
-  },
-  offers: {
-    CouponScreen:             {open: ['coupons'], shows: 'Save $5.00', ownCall: coupons, isRoot: true},
-    CouponGuestScreen:        {open: ['coupons'], shows: 'Cleaning', isGuest: true, isRoot: true},
-    CouponDetailScreen:       {open: ['couponDetail', {couponDetail: {id: '500120'}}], shows: /on Froth & Fold softener/, ownCall: coupons, offersRetry: true},
-    CouponCategoryListScreen: {open: ['couponCategoryListScreen', {category: {id: 'pets', name: 'Pets'}}], shows: /Waggsby/, ownCall: coupons},
-    ExploreCouponCategories:  {open: ['exploreCouponCategoriesScreen'], shows: 'Cleaning', offersRetry: true},
-    RedeemExpiredCouponScreen: {open: ['RedeemExpiredCouponScreen'], shows: 'Mintaro'},
-    AdsBooksScreen:           {open: ['adsAndBooks', undefined, {stack: 'weeklyAd'}], shows: 'Party Book', ownCall: /publications/, isRoot: true, offersRetry: true},
-    AdsBooksLandingScreen:    {open: ['adsAndBooksLanding', {selectedAd: {id: 1, name: 'Weekly Ad'}}], shows: 'Featured'},
-  },
-  catalogue: {
-    MainCategoryScreen:       {open: ['shop'], shows: 'Cleaning', ownCall: /shop-by-department/, isRoot: true, offersRetry: true},
-    SubCategoryScreen:        {open: ['subCategory', byLink({dataID: 'toys-kx'})], shows: 'Plush', ownCall: /categories/, offersRetry: true},
-    ProductListScreen:        {open: ['productList', byLink({dataID: 'chips'})], shows: /Potato Chips/, ownCall: /categories|search\/products$/, brands: 'both', offersRetry: true},
-    BrandedLandingScreen:     {open: ['brandedLandingScreen', byLink({dataID: 'crackleford'})], shows: /Potato Chips/, ownCall: /v1\/products$/},
-    SearchPlpScreen:          {open: ['plpSearchResultScreen', {keyword: 'crackleford'}], shows: /Potato Chips/, ownCall: productSearch, brands: 'both'},
-    SearchProductListing:     {open: ['searchProductListing'], shows: 'Dish Soap', steps: focusSearch},
-    ScanProductScreen:        {open: ['scanProductScreen', {showBack: true}], shows: /Paper Towels/, ownCall: /products$/, steps: scanTowels, brands: 'both'},
-  },
-  buying: {
-    ProductDetailScreen:      {open: ['productDetail', {productId: 'KX10217'}], shows: /Fruity Gummy Bears/, ownCall: /KX10217$/, brands: 'both', offersRetry: true},
-    ShoppingListScreen:       {open: ['shoppingList'], shows: 'Camping'},
-    ShoppingListDetailScreen: {open: ['shoppingListDetail', {selectedItem: {favoriteId: 'L1', name: 'Shopping List'}}], shows: /Paper Towels/},
-    MyFavoriteScreen:         {open: ['myFavoriteScreen'], shows: /Paper Towels/, brands: 'ZV', prepare: () => saveMyFavourites([{id: 'KX10001'}, {id: 'KX10217'}])},
-    CartScreen:               {open: ['cart'], shows: /Paper Towels/, isRoot: true},
-    CheckOutScreen:           {open: ['checkout'], shows: /\$14\.25/},
-    OrderConfirmationScreen:  {open: ['orderConfirmation', {orderData: {orderId: 'KX90001'}}], shows: 'Order #KX90001', isStep: true},
-    OrderStatusScreen:        {open: ['orderStatusScreen', orderLink], shows: 'Items In Order (3)'},
-    PlpScreen:                {open: ['plp'], shows: 'Ready for Pickup', isRoot: true},
-  },
-} satisfies Record<string, Partial<Record<ScreenName, Row>>>
+  OnBoardingScreen:         {open: ['onBoarding', undefined, {above: []}], shows: 'Log In', isGuest: true, isStep: true},
+  WelcomeScreen:            {open: ['welcomeScreen'], shows: 'Let’s Go', skipsRecovery: true, isStep: true},
+  LoginScreen:              {open: ['login'], shows: 'Forgot Password?', isGuest: true},
+  SignUpScreen:             {open: ['signUp'], shows: 'First Name', isGuest: true},
+  HomeScreen:               {open: ['home'], shows: 'Featured Weekly Ad', ownCall: /screens%2Fhome/, steps: showWholeFeed, isRoot: true, brands: 'both', skipsRecovery: true},
+  LandingScreen:            {open: ['landingOccasion', byLink({occasionName: 'birthday'})], shows: 'Party Bestsellers', ownCall: /occasions/, steps: showWholeFeed, offersRetry: true, skipsRecovery: true},
+  StoreFinderScreen:        {open: ['storeFinder'], shows: /Store #1841/, ownCall: /stores\/search/},
+  StoreDetailsScreen:       {open: ['storeDetails', {selectedStoreId: '21750'}], shows: 'Store #1750', offersRetry: true},
+  ChooseAStoreScreen:       {open: ['chooseAStore', {productId: 'KX10001', currentStore}], shows: 'Store #1841'},
 
-const asksNothing = 'asks the server nothing'
-const form = 'asks only when its form is sent; the refusals are tested beside the screen'
-const pushService = 'reads the push service’s message centre; its failures are tested beside the screen'
+  CouponScreen:             {open: ['coupons'], shows: 'Save $5.00', ownCall: coupons, isRoot: true},
+  CouponGuestScreen:        {open: ['coupons'], shows: 'Cleaning', isGuest: true, isRoot: true},
+  CouponDetailScreen:       {open: ['couponDetail', {couponDetail: {id: '500120'}}], shows: /on Froth & Fold softener/, ownCall: coupons, offersRetry: true, skipsRecovery: true},
+  CouponCategoryListScreen: {open: ['couponCategoryListScreen', {category: {id: 'pets', name: 'Pets'}}], shows: /Waggsby/, ownCall: coupons},
+  ExploreCouponCategories:  {open: ['exploreCouponCategoriesScreen'], shows: 'Cleaning', offersRetry: true},
+  RedeemExpiredCouponScreen: {open: ['RedeemExpiredCouponScreen'], shows: 'Mintaro'},
+  AdsBooksScreen:           {open: ['adsAndBooks', undefined, {stack: 'weeklyAd'}], shows: 'Party Book', ownCall: /publications/, isRoot: true, offersRetry: true},
+  AdsBooksLandingScreen:    {open: ['adsAndBooksLanding', currentAd], shows: 'Featured'},
 
-// biome-ignore format: one line per screen
-export const withoutRow = {
-  BiometricScreen:               asksNothing,
-  EnableMyLocationScreen:        'asks only once the location is shared',
-  EnableNotification:            asksNothing,
-  EnableNotificationScreen:      asksNothing,
-  PhoneNumberVerificationScreen: form,
-  ResetPasswordScreen:           form,
-  RecoveryLinkScreen:            asksNothing,
-  ChangePassword:                form,
-  ChangePasswordConfirmation:    asksNothing,
-  WhatsNewScreen:                'shows the stories that Home has read',
-  WebViewScreen:                 'shows a web page, which is no answer of the services',
-  IFrameScreen:                  'shows a web page, which is no answer of the services',
-  LinkingErrorScreen:            asksNothing,
-  FullAdViewScreen:              'shows the pages that it is handed',
-  OrderListScreen:               'shows the orders that the More tab has read',
-  ViewOrderDetailScreen:         'shows the order that it is handed',
-  KXRefreshTokenLogin:           form,
-  AccountScreen:                 asksNothing,
-  ProfileScreen:                 form,
-  AccountSubSettings:            form,
-  DeleteAccountScreen:           form,
-  MobileSmsCommunication:        form,
-  LegalScreen:                   asksNothing,
-  InboxMessageScreen:            pushService,
-  InboxMessageDetailScreen:      pushService,
-} satisfies Partial<Record<ScreenName, string>>
+  MainCategoryScreen:       {open: ['shop'], shows: 'Cleaning', ownCall: /shop-by-department/, isRoot: true, offersRetry: true},
+  SubCategoryScreen:        {open: ['subCategory', byLink({dataID: 'toys-kx'})], shows: 'Plush', ownCall: /categories/, offersRetry: true},
+  ProductListScreen:        {open: ['productList', byLink({dataID: 'chips'})], shows: /Potato Chips/, ownCall: /categories|search\/products$/, brands: 'both', offersRetry: true, skipsRecovery: true},
+  BrandedLandingScreen:     {open: ['brandedLandingScreen', byLink({dataID: 'crackleford'})], shows: /Potato Chips/, ownCall: /v1\/products$/},
+  SearchPlpScreen:          {open: ['plpSearchResultScreen', {keyword: 'crackleford'}], shows: /Potato Chips/, ownCall: productSearch, brands: 'both', skipsRecovery: true},
+  SearchProductListing:     {open: ['searchProductListing'], shows: 'Dish Soap', steps: focusSearch},
+  ScanProductScreen:        {open: scanner, shows: /Paper Towels/, ownCall: /products$/, steps: scan(towels, 'ean13'), brands: 'both'},
+
+  ProductDetailScreen:      {open: ['productDetail', {productId: 'KX10217'}], shows: /Fruity Gummy Bears/, ownCall: /KX10217$/, brands: 'both', offersRetry: true, skipsRecovery: true},
+  ShoppingListScreen:       {open: ['shoppingList'], shows: 'Camping'},
+  ShoppingListDetailScreen: {open: ['shoppingListDetail', {selectedItem: {favoriteId: 'L1', name: 'Shopping List'}}], shows: /Paper Towels/},
+  MyFavoriteScreen:         {open: ['myFavoriteScreen'], shows: /Paper Towels/, brands: 'ZV', prepare: () => saveMyFavourites([{id: 'KX10001'}, {id: 'KX10217'}])},
+  CartScreen:               {open: ['cart'], shows: /Paper Towels/, isRoot: true},
+  CheckOutScreen:           {open: ['checkout'], shows: /\$14\.25/},
+  OrderConfirmationScreen:  {open: ['orderConfirmation', {orderData: {orderId: 'KX90001'}}], shows: 'Order #KX90001', isStep: true},
+  OrderStatusScreen:        {open: ['orderStatusScreen', orderLink], shows: 'Items In Order (3)'},
+  PlpScreen:                {open: ['plp'], shows: 'Ready for Pickup', isRoot: true},
+  OrderListScreen:          {open: ['plp', undefined, {beside: {OrderList: screens.OrderListScreen}}], shows: /OrderList\n.*KX90001/s, steps: openHistory},
+
+  WhatsNewScreen:           {open: ['linkingError', undefined, {beside: {WhatsNewScreen: screens.WhatsNewScreen}}], shows: 'Clip Coupon', prepare: tellOneStory, steps: openStories},
+  FullAdViewScreen:         {open: ['adsAndBooksLanding', currentAd, {beside: {FullAdView: screens.FullAdViewScreen}}], shows: 'FullAdView', steps: openAdPage},
+  InboxMessageScreen:       {open: ['inboxMessageScreen'], shows: 'Fresh deals', prepare: fillInbox},
+  InboxMessageDetailScreen: {open: ['inboxMessageScreen', undefined, {beside: {inboxMessageDetailScreen: screens.InboxMessageDetailScreen}}], shows: 'inboxMessageDetailScreen', prepare: fillInbox, steps: openMessage, mayBeBlank: true},
+
+  // Tabs and sheets that load by themselves
+  'CouponScreen: clipped':            {open: clippedTab, shows: /Waggsby/, isRoot: true, skipsRecovery: true},
+  'SearchPlpScreen: coupons':         {open: ['plpSearchResultScreen', {keyword: 'paper', screenName: 'SearchCoupons'}], shows: /Plumefold/, skipsRecovery: true},
+  'ScanProductScreen: a coupon':      {open: scanner, shows: /Froth & Fold/, steps: scan('https://shop.example/coupon-details/500120', 'qr'), skipsRecovery: true},
+  'ScanProductScreen: history':       {open: scanner, shows: /Paper Towels/, prepare: keepScans, skipsRecovery: true},
+  'ChooseAStoreScreen: for the cart': {open: ['chooseAStore', {isCartScreen: true, currentStore}], shows: 'Store #1841', skipsRecovery: true},
+} satisfies Partial<Record<ScreenName | `${ScreenName}: ${string}`, Row>>
+
+/** What they show is the app's own, the phone's or a web page. */
+export const screensThatAskNothing: ScreenName[] = [
+  'BiometricScreen',
+  'EnableMyLocationScreen',
+  'EnableNotification',
+  'EnableNotificationScreen',
+  'RecoveryLinkScreen',
+  'ChangePasswordConfirmation',
+  'WebViewScreen',
+  'IFrameScreen',
+  'LinkingErrorScreen',
+  'AccountScreen',
+  'LegalScreen',
+]

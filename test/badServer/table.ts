@@ -1,93 +1,195 @@
 import '../sandbox'
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {act, fireEvent, screen} from '@testing-library/react-native'
 import {isAppZV} from '../../src/config/brand'
-import {navigationRef} from '../../src/navigation/navigationRef'
 import {screens} from '../../src/navigation/screens'
-import {device} from '../../src/platform/__mocks__/device'
 import {configureApp, openScreen, signIn} from '../openScreen'
-import {type Fault, faults, line, untilQuiet} from './faults'
-import type {Row} from './rows'
+import {type Action, actions} from './actions'
+import {type Fault, type FaultName, faults, line, untilQuiet} from './faults'
+import {leaveAndReturn} from './gestures'
+import {closeAlerts, complaints, eventually, goBack, look, openAlerts, shown} from './page'
+import {type Row, rows, type ScreenName} from './rows'
 
-const eventually = (check: () => void) => waitFor(check, {interval: 20, onTimeout: error => error})
+type Place = Omit<Row, 'shows'>
 
-/** One walk through the tree: the library's queries cost more than drawing it does. */
-const look = () => {
-  const views = screen.UNSAFE_root.findAll(({type}) => typeof type === 'string')
-  return {
-    texts: views
-      .filter(({type}) => String(type) === 'Text')
-      .map(({children}) => children.filter(child => typeof child === 'string').join('')),
-    labels: views.map(({props}) => String(props.accessibilityLabel)),
-    pull: views.find(({props}) => props.refreshControl)?.props.refreshControl.props.onRefresh,
-  }
+type NamedFault = [FaultName, Fault]
+
+const allFaults = Object.entries(faults) as NamedFault[]
+/** No true answer comes, so nothing is stored: one test meets them all. */
+const refusals = allFaults.filter(([, {answer, sparesOwnCall}]) => answer && !sparesOwnCall)
+const badRecords = allFaults.filter(fault => !refusals.includes(fault))
+/** The answer to an action is a flat record, or one that a screen's line has met in depth. */
+const badConfirmations: FaultName[] = ['null fields at the top', 'missing texts and numbers']
+
+const hasWayBack = ({isRoot, isStep}: Place) => !isRoot && !isStep
+
+const expectSound = async (place: Place, during: string) => {
+  await untilQuiet()
+  const found = () => complaints().filter(complaint => !(place.mayBeBlank && complaint === 'is blank'))
+  await eventually(() => expect({during, complaints: found()}).toEqual({during, complaints: []}))
 }
 
-const complaintsAbout = (row: Row) => {
-  const {texts, labels} = look()
-  const needsWayBack = !row.isRoot && !row.isStep
-  const hasWayBack = [...labels, ...texts].some(name => /\bback( button| to home)?$|^cancel/i.test(name))
-  return [
-    // Error boundaries, those of single rows too, and workflows report here what they catch.
-    ...device.crashLog.errors.map(error => `throws ${(error as Error).stack?.split('\n', 3).join('')}`),
-    ...device.crashLog.lines.filter(entry => /failed: \w*Error/.test(entry)),
-    ...texts.filter(text => /undefined|\bnull\b|NaN|Invalid Date|\[object|<html/.test(text)),
-    labels.includes('loading') && 'keeps loading',
-    !texts.some(Boolean) && 'is blank',
-    needsWayBack && !hasWayBack && 'has no way back',
-  ].filter(Boolean)
+const start = async (place: Place) => {
+  Object.assign(line, {fault: undefined, ownCall: place.ownCall})
+  await configureApp({IS_ECOMMERCE_ENABLED: 'true', IS_ASSOCIATE_OFFERS_ENABLED: 'true'})
+  if (!place.isGuest) await signIn()
 }
 
-const open = async (row: Row) => {
+/** Ends when the step has made the app ask, and all is answered. */
+const ask = async (step: () => unknown) => {
   const {sent} = line
-  openScreen(...row.open)
-  await row.steps?.()
+  await step()
   await eventually(() => expect(line.sent).toBeGreaterThan(sent))
   await untilQuiet()
 }
 
-/** What a shopper does: the page's button; else opening it anew, or on a tab's root a pull and coming back. */
-const tryAgain = async (row: Row) => {
-  const {texts, pull} = look()
-  if (texts.includes('Try Again')) return fireEvent.press(screen.getByText('Try Again'))
-  if (!row.isRoot) {
-    screen.unmount()
-    return open(row)
-  }
-  await act(async () => pull?.())
-  await untilQuiet()
-  act(() => navigationRef.navigate('WebView' as never))
-  act(() => navigationRef.goBack())
+const open = async (place: Place) => {
+  await place.prepare?.()
+  openScreen(...place.open)
+  await place.steps?.()
 }
 
-const meet = async (row: Row, fault: Fault) => {
-  await configureApp({IS_ECOMMERCE_ENABLED: 'true'})
-  if (!row.isGuest) await signIn()
-  row.prepare?.()
-  Object.assign(line, {fault, ownCall: row.ownCall})
-
+/** Back and in again; on a tab's root a pull and coming back. */
+const comeAgain = async (row: Row) => {
+  if (row.isRoot) {
+    closeAlerts()
+    await act(async () => look().pull?.())
+    await untilQuiet()
+    return leaveAndReturn()
+  }
+  if (hasWayBack(row)) await goBack()
+  screen.unmount()
   await open(row)
-  await eventually(() => expect(complaintsAbout(row)).toEqual([]))
-  if (fault.answer?.drop && row.offersRetry) expect(look().texts).toContain('Try Again')
-  if (!(fault.endsFor === 'all' || (fault.endsFor === 'roots' && row.isRoot))) return
+}
 
+const tryAgain = (row: Row) => {
+  if (!look().texts.includes('Try Again')) return comeAgain(row)
+  closeAlerts()
+  fireEvent.press(screen.getByText('Try Again'))
+}
+
+const expectRecovery = async (row: Row) => {
   line.fault = undefined
   await tryAgain(row)
-  await eventually(() => expect(look().texts.join('\n')).toMatch(row.shows))
+  await eventually(() => expect(shown()).toMatch(row.shows))
+  await expectSound(row, 'a good server')
+}
+
+const meet = async (row: Row, [name, fault]: NamedFault, load: (row: Row) => unknown = open) => {
+  line.fault = fault
+  await ask(() => load(row))
+  await expectSound(row, name)
+  const {waysBack, texts} = look()
+  if (hasWayBack(row)) expect({name, waysBack}).not.toEqual({name, waysBack: []})
+  if (fault.answer?.drop && row.offersRetry) expect(texts).toContain('Try Again')
+}
+
+const isDone = ({done}: Action) => (typeof done === 'function' ? done() : shown().match(done) !== null)
+
+const openFor = async (action: Action) => {
+  await start(action)
+  await open(action)
   await untilQuiet()
-  await eventually(() => expect(complaintsAbout(row)).toEqual([]))
+  expect(isDone(action)).toBe(false)
 }
 
-/** Every row of the file's brand meets every fault. */
-export const describeUnderBadServer = (group: Record<string, Row>) => {
-  const ofBrand = Object.entries(group).filter(([, {brands}]) => (isAppZV() ? brands : brands !== 'ZV'))
-  describe.each(ofBrand)('%s', (name, row) => {
-    // On a cold cache a screen's code takes longer to load than a test waits.
-    beforeAll(async () => {
-      const component = screens[name as keyof typeof screens]
-      if ('preload' in component) await component.preload()
-    }, 120_000)
+const send = async (action: Action, fault?: Fault) => {
+  line.fault = fault
+  await ask(action.send)
+}
 
-    const met = Object.entries(faults).filter(([, fault]) => row.ownCall || !fault.sparesOwnCall)
-    it.each(met)('stands %s', (_, fault) => meet(row, fault), 60_000)
+const sendInVain = async (action: Action, [name, fault]: NamedFault) => {
+  await send(action, fault)
+  await expectSound(action, name)
+  const isSilent = action.silentOn === 'all' || (action.silentOn === 'drop' && fault.answer?.drop)
+  const alerts = () => openAlerts().filter(({message}) => message).length
+  const isTold = () => alerts() > 0 || Boolean(action.tells?.test(shown()))
+  await eventually(() =>
+    expect({name, isTold: isTold(), isDone: isDone(action)}).toEqual({
+      name,
+      isTold: !isSilent,
+      isDone: false,
+    }),
+  )
+  expect(alerts()).toBeLessThanOrEqual(1)
+  line.fault = undefined
+  closeAlerts()
+}
+
+const expectSuccess = async (action: Action) => {
+  await send(action)
+  await eventually(() => expect(isDone(action) || shown()).toBe(true))
+  await expectSound(action, 'a good server')
+}
+
+const ofBrand = <Line extends Place>(lines: Record<string, Line>) =>
+  Object.entries(lines).filter(([, {brands}]) => (isAppZV() ? brands : brands !== 'ZV'))
+
+// On a cold cache a screen's code takes longer to load than a test waits.
+const preload = (name: string) =>
+  beforeAll(async () => {
+    const component = screens[name.split(':')[0] as ScreenName]
+    if ('preload' in component) await component.preload()
+  }, 120_000)
+
+/** Every screen of the file's brand meets every fault while it loads. */
+export const describeScreens = () =>
+  describe.each(ofBrand<Row>(rows))('%s', (screenName, row) => {
+    preload(screenName)
+
+    it('stands one refusal after the other, and then works', async () => {
+      await start(row)
+      const loads = [open, tryAgain, comeAgain]
+      for (const [turn, refusal] of refusals.entries()) await meet(row, refusal, loads[turn])
+      await expectRecovery(row)
+    })
+
+    it.each(badRecords.filter(([, {sparesOwnCall}]) => row.ownCall || !sparesOwnCall))(
+      'stands %s',
+      async (name, fault) => {
+        await start(row)
+        await meet(row, [name, fault])
+        if (!row.skipsRecovery || (row.isRoot && name === 'missing texts and numbers'))
+          await expectRecovery(row)
+      },
+    )
   })
+
+/** Every action of the file's brand meets every fault on a screen that has loaded well. */
+export const describeActions = () => {
+  for (const [screenName, ofScreen] of Object.entries(actions)) {
+    for (const [actionName, action] of ofBrand<Action>(ofScreen)) {
+      describe(`${screenName}: ${actionName}`, () => {
+        preload(screenName)
+
+        it('stands one refusal after the other, and then succeeds', async () => {
+          await openFor(action)
+          for (const refusal of refusals) {
+            await sendInVain(action, refusal)
+            await action.again?.()
+            await untilQuiet()
+          }
+          await expectSuccess(action)
+        })
+
+        if (hasWayBack(action) && !(screenName in rows)) {
+          it('lets the shopper leave after a failure', async () => {
+            await openFor(action)
+            await send(action, faults['a 500'])
+            await goBack()
+          })
+        }
+
+        it.each(badConfirmations)('stands %s', async name => {
+          await openFor(action)
+          await send(action, faults[name])
+          await expectSound(action, name)
+        })
+      })
+    }
+  }
 }
+
+// The mocks of React Native's views keep every call, and with it every tree that was drawn.
+afterEach(() => jest.clearAllMocks())
+// React notes a stack for every element that it makes.
+Error.stackTraceLimit = 6

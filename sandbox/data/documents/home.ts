@@ -53,36 +53,33 @@ const carousel: Block = {
   ],
 }
 
+const hotButton = (title: string, icon: string, buttonBgColor: string, link: Link) => ({
+  title,
+  imageUrl: `icons/${icon}.svg`,
+  buttonBgColor,
+  ...link,
+})
+
+// biome-ignore format: one line per button
+const hot = {
+  whatsNew: hotButton("What's New",    'sparkles',         '#FFEFE5', appLink('whatNew')),
+  account:  hotButton('My Account',    'person-blue',      '#FFEFE5', appLink('account')),
+  weeklyAd: hotButton('Weekly Ad',     'newspaper-orange', '#DCE8FB', appLink('flyers')),
+  list:     hotButton('Shopping List', 'list-teal',        '#CDEBE4', appLink('shoppingList')),
+  coupons:  hotButton('Coupons',       'coupon-red',       '#FDE3E1', appLink('coupons')),
+  stores:   hotButton('Find a Store',  'storeFront-teal',  '#FDF1C9', appLink('store')),
+  help:     hotButton('Help',          'megaphone-blue',   '#ECE5F8', frameLink('faq-general')),
+}
+
 const hotButtons: Block = {
   type: 'Hot Buttons',
-  buttons: [
-    {title: "What's New", imageUrl: 'icons/sparkles.svg', buttonBgColor: '#FFEFE5', ...appLink('whatNew')},
-    {
-      title: 'Weekly Ad',
-      imageUrl: 'icons/newspaper-orange.svg',
-      buttonBgColor: '#DCE8FB',
-      ...appLink('flyers'),
-    },
-    {
-      title: 'Shopping List',
-      imageUrl: 'icons/list-teal.svg',
-      buttonBgColor: '#CDEBE4',
-      ...appLink('shoppingList'),
-    },
-    {title: 'Coupons', imageUrl: 'icons/coupon-red.svg', buttonBgColor: '#FDE3E1', ...appLink('coupons')},
-    {
-      title: 'Find a Store',
-      imageUrl: 'icons/storeFront-teal.svg',
-      buttonBgColor: '#FDF1C9',
-      ...appLink('store'),
-    },
-    {
-      title: 'Help',
-      imageUrl: 'icons/megaphone-blue.svg',
-      buttonBgColor: '#ECE5F8',
-      ...frameLink('faq-general'),
-    },
-  ],
+  buttons: [hot.whatsNew, hot.weeklyAd, hot.list, hot.coupons, hot.stores, hot.help],
+}
+
+/** Zolvane has neither stories nor shopping lists, and no account tab while the shop is open. */
+const zolvaneHotButtons: Block = {
+  type: 'Hot Buttons',
+  buttons: [hot.account, hot.weeklyAd, hot.coupons, hot.stores, hot.help],
 }
 
 const timeOfDay: Block = {
@@ -331,7 +328,7 @@ export const zolvaneHome: Block[] = [
       banner('home-play', 'Family time', 'Fun starts at $3', 'Shop toys', appLink('categories/toys-kx')),
     ],
   },
-  hotButtons,
+  zolvaneHotButtons,
   plain('Featured Weekly Ad'),
   timeOfDay,
   {

@@ -8,6 +8,8 @@ const ORANGE = '#f55a00'
 export const shopMotifs = {
   heart: tint =>
     shape('M50 90C4 58 6 14 30 12C40 11 47 18 50 26C53 18 60 11 70 12C94 14 96 58 50 90z', tint, 'ball'),
+  person: tint =>
+    circle(50, 30, 21, tint) + shape('M12 92C12 68 28 57 50 57C72 57 88 68 88 92z', tint, 'soft'),
   list: tint =>
     box(18, 10, 64, 84, 8, '#ffffff', 'soft') +
     box(18, 10, 64, 16, 8, tint, 'soft') +

@@ -5,6 +5,7 @@ import * as checkMarks from './checkMarks'
 import * as controls from './controls'
 import * as favorites from './favorites'
 import * as illustrations from './illustrations'
+import {SearchNoResult, SearchNoResultZV} from './lens'
 import * as logos from './logos'
 import * as messages from './messages'
 import * as more from './more'
@@ -49,6 +50,8 @@ export const Icons = {
   ...cards,
   ...orders,
   ...illustrations,
+  SearchNoResult,
+  SearchNoResultZV,
   ...undrawn,
   ...(mapPins as Record<keyof typeof mapPins, ImageSourcePropType>),
 }

@@ -2,7 +2,7 @@ import {G, Path, Rect} from 'react-native-svg'
 import {mark} from './drawing'
 import {palette} from './palette'
 import {heart} from './shapes'
-import {kovex, scene} from './tones'
+import {kovex, scene, zolvane} from './tones'
 
 const {white, grey, greyLight} = palette
 
@@ -15,7 +15,7 @@ export const KXFavoriteListPlaceholder = mark(heart, {
 })
 
 export const FavoriteCircleIcon = scene(
-  kovex,
+  zolvane,
   ({main, soft, accent}) => (
     <>
       <G transform="translate(36 38) scale(3.6)">

@@ -1,13 +1,12 @@
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewProps} from 'react-native'
-import {Glyphs} from '../../assets/icons/Glyphs'
 import {isAppZV} from '../../config/brand'
 import {getLocalizedString} from '../../localization/localization'
 import KXButton from '../buttons/KXButton'
-import {reachBeyond, Touchable} from '../buttons/Touchable'
-import {Text} from '../text/Text'
+import {reachBeyond} from '../buttons/Touchable'
 import {Core, readColor} from '../tokens/colors'
 import {HD, WD} from '../tokens/scaling'
 import {KXStyle} from '../tokens/textPresets'
+import {AlertCard} from './AlertCard'
 import {KXPopup} from './KXPopup'
 
 type KXAlertProps = ViewProps & {
@@ -39,7 +38,6 @@ export function KXAlert({
   showSingleButton = false,
   isZVLocationAlert = false,
   isProfileSuccessAlert = false,
-  style,
   ...rest
 }: KXAlertProps) {
   const look = isAppZV() ? looksZV : looksKX
@@ -55,25 +53,16 @@ export function KXAlert({
   } as const
   return (
     <KXPopup testID="KXALert:Popup" accessibilityLabel={title} onRequestClose={() => close?.()}>
-      <View {...rest} style={[styles.card, style]} testID="KXAlert:RenderAlert">
-        <View style={styles.header} testID="KXAlert:Header">
-          <Text accessibilityRole="header" style={[look.title, styles.title]}>
-            {title}
-          </Text>
-          {showIcon && (
-            <Touchable
-              accessibilityLabel={getLocalizedString('accessibilityLabel.closeButton')}
-              onPress={() => crossBtnClick?.()}
-              style={styles.cross}
-              testID="KXAlert:CrossBtnClick"
-            >
-              <Glyphs.CloseIcon size={16} color={readColor(Core.Neutral.n90)} />
-            </Touchable>
-          )}
-        </View>
-        <Text style={styles.subtitle} testID="KXAlert:Subtitle">
-          {subtitle}
-        </Text>
+      <AlertCard
+        {...rest}
+        title={title}
+        subtitle={subtitle}
+        showCross={showIcon}
+        crossLabel={getLocalizedString('accessibilityLabel.closeButton')}
+        onCrossPress={crossBtnClick}
+        testID="KXAlert:RenderAlert"
+        subtitleTestID="KXAlert:Subtitle"
+      >
         <View style={styles.separator} testID="KXALert:Separator" />
         {showBothButton && (
           <View
@@ -108,13 +97,12 @@ export function KXAlert({
             />
           </View>
         )}
-      </View>
+      </AlertCard>
     </KXPopup>
   )
 }
 
 type Look = {
-  title: TextStyle
   link: TextStyle
   primaryType: 'emphasisBold' | 'emphasisLink'
   primary: {backgroundColor: string}
@@ -122,7 +110,6 @@ type Look = {
 }
 
 const looksKX: Look = {
-  title: KXStyle.preset04_bold,
   link: {...KXStyle.preset08_bold, textDecorationLine: 'underline'},
   primaryType: 'emphasisBold',
   primary: {backgroundColor: readColor(Core.Primary.p60)},
@@ -136,7 +123,6 @@ const looksKX: Look = {
 }
 
 const looksZV: Look = {
-  title: KXStyle.preset06_bold,
   link: {...KXStyle.preset06, textDecorationLine: 'none'},
   primaryType: 'emphasisLink',
   primary: {backgroundColor: readColor(Core.Primary.p70)},
@@ -150,22 +136,6 @@ const looksZV: Look = {
 }
 
 const styles = StyleSheet.create({
-  card: {width: '90%', borderRadius: WD(8), backgroundColor: readColor(Core.white)},
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: WD(16),
-    margin: WD(16),
-  },
-  title: {flexShrink: 1},
-  cross: reachBeyond(WD(14)),
-  subtitle: {
-    ...KXStyle.preset08,
-    color: readColor(Core.Neutral.n80),
-    marginHorizontal: WD(16),
-    marginBottom: HD(16),
-  },
   separator: {height: HD(1), backgroundColor: readColor(Core.Neutral.n15)},
   footer: {
     flexDirection: 'row',

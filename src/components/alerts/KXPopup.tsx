@@ -1,6 +1,7 @@
 import {BlurView} from 'expo-blur'
 import {Modal, type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {useReducedTransparency} from '../../hooks/useReducedTransparency'
+import {isBrowser} from '../../platform/system'
 import {Core, readColor} from '../tokens/colors'
 
 type KXPopupProps = Omit<ModalProps, 'style'> & {
@@ -13,6 +14,8 @@ export function KXPopup({children, testID, style: _, ...rest}: KXPopupProps) {
   return (
     <Modal transparent statusBarTranslucent navigationBarTranslucent {...rest} testID={testID}>
       <View style={styles.content} testID={testID}>
+        {/* Takes a browser's first focus, so that no button wears a focus ring unasked. */}
+        {isBrowser && <View tabIndex={-1} style={styles.firstFocus} />}
         {isOpaque ? (
           <View style={[styles.backdrop, styles.opaque]} />
         ) : (
@@ -27,5 +30,6 @@ export function KXPopup({children, testID, style: _, ...rest}: KXPopupProps) {
 const styles = StyleSheet.create({
   content: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   backdrop: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0},
+  firstFocus: {outlineWidth: 0, outlineStyle: 'solid'},
   opaque: {backgroundColor: readColor(Core.white)},
 })

@@ -1,6 +1,5 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {Glyphs} from '../../assets/icons/Glyphs'
 import {type Icon, Icons} from '../../assets/icons/Icons'
 import {isAppZV} from '../../config/brand'
 import {getLocalizedString} from '../../localization/localization'
@@ -11,7 +10,7 @@ import {
   PROFILE_WARNING,
 } from '../../utils/constants/account'
 import {UNCLIP_SUCCESS} from '../../utils/constants/coupons'
-import {Touchable} from '../buttons/Touchable'
+import {CloseButton} from '../buttons/CloseButton'
 import {Text} from '../text/Text'
 import {Core, readColor} from '../tokens/colors'
 import {HD, WD} from '../tokens/scaling'
@@ -114,14 +113,12 @@ export function ProfileAlert({heading, subheading, onDismiss}: ProfileAlertProps
       </View>
       <View style={styles.close} testID={ProfileAlertCloseButtonContainerTestId}>
         {!hidesItself && (
-          <Touchable
+          <CloseButton
             accessibilityLabel={getLocalizedString('accessibilityLabel.closeButton')}
             onPress={dismiss}
             style={[styles.closeButton, !subheading && styles.closeBesideOneLine]}
             testID={ProfileAlertCloseButtonTestId}
-          >
-            <Glyphs.CloseIcon size={16} color={readColor(Core.Neutral.n90)} />
-          </Touchable>
+          />
         )}
       </View>
     </View>

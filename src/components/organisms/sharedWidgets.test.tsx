@@ -1,6 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {View} from 'react-native'
 import {openWidget, shownRoute} from '../../../test/openScreen'
+import {pressText} from '../../../test/steps'
 import {Text} from '../text/Text'
 import {CategoryTile} from './contentTiles/CategoryTile'
 import {InViewPort} from './InViewPort'
@@ -40,7 +41,7 @@ it('shows the view of the pressed tab', () => {
 it('opens the coupons of a category', async () => {
   const category = {id: '4', name: 'Pets'}
   openWidget(<CategoryTile item={category} />, {stack: 'coupons'})
-  fireEvent.press(await screen.findByText('Pets'))
+  await pressText('Pets')
   expect(shownRoute()).toMatchObject({
     name: 'CouponCategoryListScreen',
     params: {category, couponListType: 'ALL_COUPON_LIST'},

@@ -1,7 +1,6 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {Glyphs} from '../../assets/icons/Glyphs'
-import {Touchable} from '../buttons/Touchable'
+import {CloseButton} from '../buttons/CloseButton'
 import {Text} from '../text/Text'
 import {Core, readColor} from '../tokens/colors'
 import {HD, WD} from '../tokens/scaling'
@@ -49,15 +48,14 @@ export function SheetHeader({
           ) : null}
           <View style={[styles.side, styles.end]}>
             {showCloseButton && (
-              <Touchable
+              <CloseButton
+                size={closeIconSize}
                 accessibilityLabel={closeLabel}
                 accessibilityHint={closeHint}
                 onPress={() => onClose()}
                 style={styles.close}
                 testID={closeTestID}
-              >
-                <Glyphs.CloseIcon size={closeIconSize} color={readColor(Core.Neutral.n90)} />
-              </Touchable>
+              />
             )}
           </View>
         </View>

@@ -1,9 +1,12 @@
-import {type ReactNode, useEffect} from 'react'
+import {NavigationContext} from '@react-navigation/native'
+import {type ReactNode, use, useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {getLocalizedString} from '../../localization/localization'
 import {eventName} from '../../utils/analyticsNames'
 import {GAManager} from '../../utils/GAManager'
+import RouteNames from '../../utils/routeNames'
 import KXButton from '../buttons/KXButton'
+import {NothingFoundDrawing} from '../layout/NothingFoundDrawing'
 import {Text} from '../text/Text'
 import {Core, readColor} from '../tokens/colors'
 import {HD, WD} from '../tokens/scaling'
@@ -13,7 +16,8 @@ type ServiceErrorProps = {
   /** "Product", "Publications", "SearchPLP", "Store", "Coupon" or "SubCategory"; others show the general texts. */
   forScreen: string
   statusCode?: number
-  navigateToHome: () => void
+  /** What the button does; without it, it opens Home. */
+  navigateToHome?: () => void
   /** For a button that leads elsewhere than home. */
   buttonText?: string
   /** Stands below the button. */
@@ -62,6 +66,8 @@ export function ServiceError({
   buttonText: ownText,
   children,
 }: ServiceErrorProps) {
+  // Not `useNavigation`, which throws outside the navigation, where the root's boundary shows this.
+  const navigation = use(NavigationContext)
   const own = Object.hasOwn(screens, forScreen) ? screens[forScreen] : undefined
   const {title, subtitle} = own?.statuses.includes(Number(statusCode)) ? own : general
   const buttonText = ownText ?? getLocalizedString('serviceError.btnText')
@@ -76,6 +82,9 @@ export function ServiceError({
 
   return (
     <View style={styles.page}>
+      <View style={styles.drawing}>
+        <NothingFoundDrawing />
+      </View>
       <Text accessibilityLabel={title} accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
@@ -87,7 +96,7 @@ export function ServiceError({
         size="medium"
         title={buttonText}
         accessibilityLabel={buttonText}
-        onPress={() => navigateToHome()}
+        onPress={() => (navigateToHome ? navigateToHome() : navigation?.navigate(RouteNames.home))}
         style={styles.button}
       />
       {children}
@@ -97,6 +106,7 @@ export function ServiceError({
 
 const styles = StyleSheet.create({
   page: {flex: 1, alignItems: 'center', padding: WD(20)},
+  drawing: {marginTop: HD(20), marginBottom: HD(12)},
   title: {
     ...KXStyle.preset05_bold,
     marginTop: HD(5),
@@ -110,5 +120,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: readColor(Core.Neutral.n80),
   },
-  button: {marginTop: HD(18), paddingHorizontal: WD(16)},
+  button: {alignSelf: 'stretch', marginTop: HD(18), paddingHorizontal: WD(16)},
 })

@@ -1,6 +1,7 @@
 import {configureStore} from '@reduxjs/toolkit'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import type {ComponentProps} from 'react'
+import {Pressable} from 'react-native'
 import {Provider} from 'react-redux'
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
@@ -64,6 +65,21 @@ it('opens by itself for a new shopper only', () => {
   setCouponsTabToolTipFlag(false)
   show({}).closeWelcome()
   expect(screen.queryByText('Saved here')).toBeNull()
+})
+
+it('keeps a tap from the button that it lies in', () => {
+  const onPress = jest.fn()
+  render(
+    <Provider store={configureStore({reducer: rootReducer})}>
+      <Pressable onPress={onPress}>
+        <TooltipComponent showTooltip tooltipText="Saved here">
+          <Text>Coupons</Text>
+        </TooltipComponent>
+      </Pressable>
+    </Provider>,
+  )
+  fireEvent.press(screen.getByText('Saved here'))
+  expect(onPress).not.toHaveBeenCalled()
 })
 
 it('opens its link and leaves the flags as they are', () => {

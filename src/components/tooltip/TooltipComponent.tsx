@@ -1,12 +1,12 @@
 import {type ReactNode, useEffect, useState} from 'react'
 import {Modal, Pressable, StyleSheet, View} from 'react-native'
-import {Glyphs} from '../../assets/icons/Glyphs'
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {openUrl} from '../../platform/links'
 import {useAppSelector} from '../../slices/hooks'
 import {setCouponsTabToolTipFlag, setRedeemCouponsToolTipFlag} from '../../utils/couponTooltips'
-import {reachBeyond, Touchable} from '../buttons/Touchable'
+import {CloseButton} from '../buttons/CloseButton'
+import {reachBeyond} from '../buttons/Touchable'
 import {Text} from '../text/Text'
 import {Core, readColor} from '../tokens/colors'
 import {WD} from '../tokens/scaling'
@@ -103,61 +103,66 @@ export function TooltipComponent({
         visible={isOpen}
         onRequestClose={close}
       >
-        {!isCrossVisible && (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={closeLabel}
-            onPress={close}
-            style={styles.surroundings}
-          />
-        )}
-        <Bubble
-          anchor={anchor.place}
-          backgroundColor={backgroundColor}
-          position={position}
-          marginStart={marginStart}
-          arrowMargin={onTabs ? 0 : adjustment}
-        >
-          <Text
-            accessibilityLabel={tooltipText}
-            style={[textLook, styles.text]}
-            testID={TooltipComponentTestID.TooltipText}
-          >
-            {tooltipText}
-            {tooltipUrl && (
-              <>
-                <Text onPress={() => openLink(tooltipUrl)} testID={TooltipComponentTestID.ToolTipLinkButton}>
-                  <Text style={[textLook, styles.link]} testID="ToolTip:LinkText">
-                    {tooltipUrl}
-                  </Text>
-                </Text>
-                <Text
-                  accessibilityLabel={tooltipText2}
-                  style={textLook}
-                  testID={TooltipComponentTestID.TooltipText}
-                >
-                  {tooltipText2}
-                </Text>
-              </>
-            )}
-          </Text>
-          {isCrossVisible && (
-            <Touchable
+        {/* A modal's taps bubble to the pressable around it: unstopped, any tap would press the coupons tab. */}
+        <Pressable accessible={false} tabIndex={-1} onPress={() => undefined} style={styles.window}>
+          {!isCrossVisible && (
+            <Pressable
+              accessibilityRole="button"
               accessibilityLabel={closeLabel}
               onPress={close}
-              style={styles.cross}
-              testID={TooltipComponentTestID.CloseButton}
-            >
-              <Glyphs.CloseIcon size={16} color={readColor(Core.Neutral.n90)} />
-            </Touchable>
+              style={styles.surroundings}
+            />
           )}
-        </Bubble>
+          <Bubble
+            anchor={anchor.place}
+            backgroundColor={backgroundColor}
+            position={position}
+            marginStart={marginStart}
+            arrowMargin={onTabs ? 0 : adjustment}
+          >
+            <Text
+              accessibilityLabel={tooltipText}
+              style={[textLook, styles.text]}
+              testID={TooltipComponentTestID.TooltipText}
+            >
+              {tooltipText}
+              {tooltipUrl && (
+                <>
+                  <Text
+                    onPress={() => openLink(tooltipUrl)}
+                    testID={TooltipComponentTestID.ToolTipLinkButton}
+                  >
+                    <Text style={[textLook, styles.link]} testID="ToolTip:LinkText">
+                      {tooltipUrl}
+                    </Text>
+                  </Text>
+                  <Text
+                    accessibilityLabel={tooltipText2}
+                    style={textLook}
+                    testID={TooltipComponentTestID.TooltipText}
+                  >
+                    {tooltipText2}
+                  </Text>
+                </>
+              )}
+            </Text>
+            {isCrossVisible && (
+              <CloseButton
+                accessibilityLabel={closeLabel}
+                onPress={close}
+                style={styles.cross}
+                testID={TooltipComponentTestID.CloseButton}
+              />
+            )}
+          </Bubble>
+        </Pressable>
       </Modal>
     </>
   )
 }
 
 const styles = StyleSheet.create({
+  window: {flex: 1, cursor: 'auto', outlineWidth: 0, outlineStyle: 'solid'},
   surroundings: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0},
   text: {flexShrink: 1},
   link: {textDecorationLine: 'underline'},

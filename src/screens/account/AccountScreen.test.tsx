@@ -1,9 +1,8 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {screen, waitFor} from '@testing-library/react-native'
 import {configureApp, openScreen, shownRoute, signIn} from '../../../test/openScreen'
+import {pressText} from '../../../test/steps'
 import {getWebBaseUrl} from '../../config/configuration'
 import {device} from '../../platform/__mocks__/device'
-
-const press = async (text: string) => fireEvent.press(await screen.findByText(text))
 
 it.each([
   ['Personal and Contact Information', 'Profile', undefined],
@@ -14,15 +13,15 @@ it.each([
 ])('"%s" leads to %s', async (text, name, params) => {
   await signIn()
   openScreen('account')
-  await press(text)
+  await pressText(text)
   expect([shownRoute()?.name, shownRoute()?.params]).toEqual([name, params])
 })
 
 it('opens the site and the store page outside the app', async () => {
   device.canOpenUrl = url => url.startsWith('http')
   openScreen('account')
-  await press('Visit Site')
-  await press('App Store')
+  await pressText('Visit Site')
+  await pressText('App Store')
   await waitFor(() =>
     expect(device.openedUrls.map(({url}) => url)).toEqual([
       getWebBaseUrl(),
@@ -35,7 +34,7 @@ it('asks a guest to sign in', async () => {
   openScreen('account')
   await screen.findByText('Hello!')
   expect(screen.queryByText(/Delete Account|Sign Out/)).toBeNull()
-  await press('Log In')
+  await pressText('Log In')
   expect(shownRoute()).toMatchObject({name: 'Login', params: {isComingFromAccount: true}})
 })
 
@@ -49,13 +48,13 @@ it('leaves out the privacy options while they are switched off', async () => {
 
 it('lists the legal documents on a page of their own', async () => {
   openScreen('legal')
-  await press('Coupon Policy')
+  await pressText('Coupon Policy')
   expect(shownRoute()?.params).toEqual({title: 'Coupon Policy', url: `${getWebBaseUrl()}/coupon-policy`})
 })
 
 it('deletes a Kovex account through the privacy form', async () => {
   await signIn()
   openScreen('deleteAccount')
-  await press('Delete My Account')
+  await pressText('Delete My Account')
   expect(shownRoute()?.params).toMatchObject({url: expect.stringMatching(/\/privacy-requests$/)})
 })

@@ -1,11 +1,8 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
-import {press} from '../../../test/steps'
+import {fill, press, pressText} from '../../../test/steps'
 import {device} from '../../platform/__mocks__/device'
 
-const pressText = async (text: string) => fireEvent.press(await screen.findByText(text))
-const type = async (testId: string, text: string) =>
-  fireEvent.changeText(await screen.findByTestId(testId), text)
 const flip = async (rowId: string) => {
   const control = await screen.findByTestId(`${rowId}:toggle`)
   await act(async () => fireEvent(control, 'valueChange', !control.props.value))
@@ -69,9 +66,9 @@ it('reports a first number and the text choices made with it', async () => {
   await startAs('bob@example.com')
   openScreen('mobileSmsCommunication')
   await pressText('Add')
-  await type('PhoneNumberEdit:Input', '7575550177')
+  await fill('PhoneNumberEdit:Input', '7575550177')
   await press('PhoneNumberEdit:NextButton')
-  await type('OTPInputTextHiddenTextInput:TestID', '123456')
+  await fill('OTPInputTextHiddenTextInput:TestID', '123456')
   await press('VerifyMobileNumber:VerifyButton')
   await waitFor(() => expect(reported()).toContain('button_clicks Close'), {timeout: 5000})
   await flip('notificationSection:TestId')

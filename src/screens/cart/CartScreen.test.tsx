@@ -1,7 +1,7 @@
 import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native'
 import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
-import {eventsNamed} from '../../../test/steps'
+import {eventsNamed, pressText, waitUntilGone} from '../../../test/steps'
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {readPreferredStore} from '../../localStorage/profile'
@@ -14,7 +14,7 @@ import type {CartRecord} from '../../types/cart'
 const line = (productId: string) => within(screen.getByTestId(`CartProduct:Row-line-${productId}`))
 const sent = (method: string) => sandbox.requests('/cart-exp-svc').filter(other => other.method === method)
 const shownCart = () => store.getState().cartReducer.cartData as CartRecord
-const settled = () => waitFor(() => expect(screen.queryByTestId('CartTab:Loader')).not.toBeOnTheScreen())
+const settled = () => waitUntilGone('CartTab:Loader')
 
 const openCart = async (email?: string) => {
   await signIn(email)
@@ -73,7 +73,7 @@ it('removes a line once, however often Delete is pressed', async () => {
 
 it('holds the shopper until the lines that are out of stock are removed', async () => {
   await openCart('gus@example.com')
-  fireEvent.press(await screen.findByText('Remove this item from cart'))
+  await pressText('Remove this item from cart')
   expect(await screen.findByText(/\(1 Items\)/)).toBeVisible()
   expect(sent('DELETE')[0].path).toMatch(/items\/line-KX10003,line-KX10004$/)
   expect(screen.queryByText('Out of Stock')).toBeNull()
@@ -83,12 +83,12 @@ it('offers other stores, or an empty cart, when the store takes no orders', asyn
   await signIn()
   LocalStorage.saveItem(StorageKeys.USER_STORE, {...readPreferredStore(), temporarilyClosed: true})
   openScreen('cart')
-  fireEvent.press(await screen.findByText('Check Nearby Stores'))
+  await pressText('Check Nearby Stores')
   expect(shownRoute()).toMatchObject({name: 'KXChooseAStore', params: {isCartScreen: true}})
   act(() => navigationRef.goBack())
   await waitFor(() => expect(sent('GET')).toHaveLength(2))
   await settled()
-  fireEvent.press(await screen.findByText('Continue and Remove Items'))
+  await pressText('Continue and Remove Items')
   expect(await screen.findByText('Explore Product Categories')).toBeVisible()
   expect(store.getState().cartReducer.cartCount).toBe(0)
 })

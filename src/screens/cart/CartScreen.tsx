@@ -7,7 +7,7 @@ import {PlpNoItems} from '../../components/organisms/searchBar/PlpNoItems'
 import {KXErrorToast} from '../../components/toasts/KXErrorToast'
 import {Core, readColor} from '../../components/tokens/colors'
 import {useHardwareBack} from '../../hooks/useHardwareBack'
-import {useIsSignedIn} from '../../hooks/useStored'
+import {useUserLoginStatus} from '../../hooks/useStored'
 import type {ScreenProps} from '../../types/routes'
 import RouteNames from '../../utils/routeNames'
 import {KXCartHeader} from './KXCartHeader'
@@ -20,7 +20,7 @@ import {usePayPalFailure} from './usePayPalFailure'
 const stay = () => undefined
 
 export function CartScreen({route}: ScreenProps<'Cart' | 'CartScreen'>) {
-  const isSignedIn = useIsSignedIn()
+  const isSignedIn = useUserLoginStatus()
   const {cart, isCurrent, isLoading, messageTitle, getCartData} = useCartTab()
   const {showModalOpen, setShowModalOpen, showPaypalPaymentError, setShowPaypalPaymentError} =
     usePayPalFailure(route, getCartData)

@@ -4,14 +4,14 @@ import {Text} from '../../components/text/Text'
 import {Core, readColor} from '../../components/tokens/colors'
 import {HD, WD} from '../../components/tokens/scaling'
 import {KXStyle} from '../../components/tokens/textPresets'
-import {useIsSignedIn} from '../../hooks/useStored'
+import {useUserLoginStatus} from '../../hooks/useStored'
 import {getLocalizedString} from '../../localization/localization'
 import type {CartItemRecord} from '../../types/cart'
 
 type KXCartHeaderProps = {cartValue?: string; cartItem?: CartItemRecord[]; cartLoading: boolean}
 
 export function KXCartHeader({cartValue, cartItem = [], cartLoading}: KXCartHeaderProps) {
-  const isSignedIn = useIsSignedIn()
+  const isSignedIn = useUserLoginStatus()
   const isUnknown = isSignedIn && cartLoading && !cartValue
   return (
     <SafeAreaView edges={['top']}>

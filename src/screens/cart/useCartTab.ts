@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {getCartRecord, getPickupQuery} from '../../components/organisms/pickupCart/cartRecord'
 import {readEcommToken} from '../../components/organisms/pickupCart/useCart'
 import {isEcommerceEnabled} from '../../config/switches'
-import {useOnFocus} from '../../hooks/useFocus'
+import {useIsFocused, useOnFocus} from '../../hooks/useFocus'
 import {usePreferredStore} from '../../hooks/useStored'
 import {readPreferredStore} from '../../localStorage/profile'
 import {GET_CART_ACTION} from '../../requests/actions'
@@ -19,6 +19,8 @@ export const useCartTab = () => {
   const [hasAsked, setHasAsked] = useState(false)
   const [messageTitle, setMessageTitle] = useState('')
   const record = getCartRecord(cartData)
+  // The read takes the lines away for a moment, and a press on them would go with them.
+  const isAboutToAsk = useIsFocused() && !hasAsked
 
   const getCartData = async () => {
     const ecommToken = await readEcommToken()
@@ -40,9 +42,9 @@ export const useCartTab = () => {
   if (warning && warning !== messageTitle) setMessageTitle(warning)
 
   return {
-    cart: record?.items?.length ? record : undefined,
+    cart: record?.items?.length && !isAboutToAsk ? record : undefined,
     isCurrent: hasAsked,
-    isLoading: cartLoading || (!hasAsked && !cartData),
+    isLoading: cartLoading || isAboutToAsk || (!hasAsked && !cartData),
     messageTitle,
     getCartData,
   }

@@ -1,5 +1,5 @@
 import {EmptyPage} from '../../components/layout/EmptyPage'
-import {NothingFoundDrawing} from '../../components/layout/LoadFailure'
+import {NothingFoundDrawing} from '../../components/layout/NothingFoundDrawing'
 import {getLocalizedString} from '../../localization/localization'
 
 export const NoProducts = () => (

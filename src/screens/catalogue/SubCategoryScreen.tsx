@@ -83,11 +83,7 @@ export function SubCategoryScreen({navigation, route}: ScreenProps<'SubCategory'
         onRightIconPress={openSearch}
       />
       {error ? (
-        <ServiceError
-          forScreen="SubCategory"
-          statusCode={typeof error === 'number' ? error : undefined}
-          navigateToHome={() => navigation.navigate(RouteNames.home)}
-        />
+        <ServiceError forScreen="SubCategory" statusCode={typeof error === 'number' ? error : undefined} />
       ) : (
         <ScrollView contentContainerStyle={pageStyles.content}>
           {isLoading && <KXLoader style={pageStyles.loader} />}

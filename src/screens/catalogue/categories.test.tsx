@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {openScreen, shownRoute} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
+import {pressText} from '../../../test/steps'
 import {navigationRef} from '../../navigation/navigationRef'
 
 const TREE = '/category-exp-svc/v1/categories/shop-by-department'
@@ -11,7 +12,7 @@ it('loads an empty tree again on return, and a filled one never', async () => {
   await screen.findByTestId('LoadFailure')
   fireEvent.press(screen.getByText('Laundry'))
   act(() => navigationRef.goBack())
-  fireEvent.press(await screen.findByText('Pets'))
+  await pressText('Pets')
   expect(shownRoute()).toMatchObject({name: 'SubCategory', params: {rowItem: {id: 'pets'}}})
   act(() => navigationRef.goBack())
   await screen.findByText('Pets')
@@ -20,7 +21,7 @@ it('loads an empty tree again on return, and a filled one never', async () => {
 
 it('opens the whole of a linked category from its first row', async () => {
   openScreen('subCategory', {params: {isComingFromDeepLink: true, dataID: 'toys-kx?utm=1'}})
-  fireEvent.press(await screen.findByText('All Toys & Games Products'))
+  await pressText('All Toys & Games Products')
   expect(shownRoute()).toMatchObject({
     name: 'ProductList',
     params: {rowItem: {id: 'kx-toys', showAll: true}, parentCategoryName: 'Toys & Games'},

@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {configureApp, openScreen, shownRoute, signIn} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
+import {eventsNamed, waitUntilGone} from '../../../test/steps'
 import {getCart} from '../../api/cart'
 import {getPayPalPayment} from '../../api/payment'
 import {StorageKeys} from '../../localStorage/constants'
@@ -18,8 +19,7 @@ const orders = () => sandbox.requests('/order-exp-svc')
 const profileUpdates = () => sandbox.requests('/profile-exp-svc').filter(({method}) => method === 'PUT')
 const orderSent = () => waitFor(() => expect(orders()).toHaveLength(1))
 const button = () => screen.getByTestId('KXSubTotalItemButton:Button')
-const settled = () =>
-  waitFor(() => expect(screen.queryByTestId('CheckoutComponent:Loader')).not.toBeOnTheScreen())
+const settled = () => waitUntilGone('CheckoutComponent:Loader')
 
 /** Ann's checkout, with a PayPal payment that the service knows as approved. */
 const openPaidCheckout = async () => {
@@ -87,7 +87,7 @@ it.each([
   expect(button().props.accessibilityState.disabled).toBe(showsMessage)
   expect(device.alerts).toHaveLength(alerts)
   // The service's reason, then the message that shows.
-  expect(device.events.filter(({name}) => name === 'error_message')).toHaveLength(showsMessage ? 2 : 0)
+  expect(eventsNamed('error_message')).toHaveLength(showsMessage ? 2 : 0)
 })
 
 it('sends nothing without a connection, and is ready again when it is back', async () => {
@@ -107,7 +107,7 @@ it('forgets the payment when the shopper looks at the cart', async () => {
   await screen.findByText('CartScreen')
   act(() => navigationRef.goBack())
   expect(button()).toBeDisabled()
-  expect(device.events.filter(({name}) => name === 'begin_checkout')).toHaveLength(2)
+  expect(eventsNamed('begin_checkout')).toHaveLength(2)
 })
 
 it.each([

@@ -23,7 +23,7 @@ import {useTextUpdates} from './useTextUpdates'
 export function CheckOutScreen({navigation, route}: ScreenProps<'Checkout'>) {
   const dispatch = useAppDispatch()
   const approvedInCart = route.params?.payPalPaymentInformation
-  const {cart, cartLoading, store} = useCheckoutCart(approvedInCart !== undefined)
+  const {cart, cartLoading, store, rereadLostCart} = useCheckoutCart(approvedInCart !== undefined)
   const payment = useCheckoutPayment(approvedInCart)
   const textUpdates = useTextUpdates()
   const {onPlaceOrderClick, creatingOrder, showErrorMessageNetwork} = useCheckout({
@@ -34,7 +34,10 @@ export function CheckOutScreen({navigation, route}: ScreenProps<'Checkout'>) {
   const [isPaymentModalOpen, setIsPaymentModalOpen] = useState(false)
   const [showAddCard, setShowAddCard] = useState(false)
   const [showLoaderCheckout, setShowLoaderCheckout] = useState(false)
-  const onAddEditPayment = () => setIsPaymentModalOpen(!isPaymentModalOpen)
+  const onAddEditPayment = () => {
+    if (!isPaymentModalOpen) rereadLostCart()
+    setIsPaymentModalOpen(!isPaymentModalOpen)
+  }
 
   // The first one that holds is told.
   const causes = [
@@ -74,7 +77,8 @@ export function CheckOutScreen({navigation, route}: ScreenProps<'Checkout'>) {
         quantity={cart?.numberOfItems}
         buttonTitle={getLocalizedString('paymentOption.placeOrder')}
         buttonEnable={Boolean(payment.payment) && !payment.showErrorPaymentInfo && !showErrorMessageNetwork}
-        onPlaceOrderClick={onPlaceOrderClick}
+        // The shopper sees the total again before it is ordered.
+        onPlaceOrderClick={() => rereadLostCart() || onPlaceOrderClick()}
       />
       {(showLoaderCheckout || cartLoading || creatingOrder) && <KXLoader testID="CheckoutComponent:Loader" />}
       {textUpdates.sheet && <SmsModal {...textUpdates.sheet} />}

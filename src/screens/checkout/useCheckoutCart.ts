@@ -5,6 +5,7 @@ import {useCart} from '../../components/organisms/pickupCart/useCart'
 import {useOnFocus} from '../../hooks/useFocus'
 import {reportScreen} from '../../hooks/useScreenView'
 import {usePreferredStore} from '../../hooks/useStored'
+import {getLastCartOutcome} from '../../requests/cart'
 import {isCartScreen} from '../../slices/cart'
 import {useAppDispatch, useAppSelector} from '../../slices/hooks'
 import {getCartSelector} from '../../slices/selectors'
@@ -30,5 +31,12 @@ export const useCheckoutCart = (isOpenedByPayPal: boolean) => {
     getCartDetail()
   })
 
-  return {cart, cartLoading, store}
+  /** Without its cart checkout can neither pay nor order. Tells whether the last read has failed, and reads anew. */
+  const rereadLostCart = () => {
+    const isLost = !cart && !cartLoading && getLastCartOutcome()?.isSuccess === false
+    if (isLost) getCartDetail()
+    return isLost
+  }
+
+  return {cart, cartLoading, store, rereadLostCart}
 }

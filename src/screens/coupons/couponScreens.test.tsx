@@ -1,6 +1,7 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {fireEvent, screen} from '@testing-library/react-native'
 import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
+import {press, pressText, waitUntilGone} from '../../../test/steps'
 import {device} from '../../platform/__mocks__/device'
 import {store} from '../../requests/store'
 import {setError} from '../../slices/error'
@@ -35,7 +36,7 @@ describe('the list of a category', () => {
     expect(device.events.find(({name}) => name === 'coupons_viewed')?.data.metric2).toBe(47)
     sandbox.fail('GET', path, 503)
     fireEvent.press(screen.getAllByTestId('SortClick')[0])
-    fireEvent.press(await screen.findByText('Biggest Savings'))
+    await pressText('Biggest Savings')
     fireEvent.press(screen.getByText('Show Results'))
     await screen.findAllByText('0 Coupons')
     expect(queries().at(-1)).toContain('sortBy=BIGGEST_SAVINGS')
@@ -51,7 +52,7 @@ describe('the list of a category', () => {
   it('ends its loader when a link names no category', async () => {
     openScreen('couponCategoryListScreen', byLink('kxshop://coupons/', 'nothing'))
     await screen.findAllByText('0 Coupons')
-    await waitFor(() => expect(screen.queryByTestId('CouponCategoryList:Loader')).toBeNull())
+    await waitUntilGone('CouponCategoryList:Loader')
     expect(queries()).toEqual([])
   })
 })
@@ -76,8 +77,8 @@ describe('a coupon’s page', () => {
   it('counts a coupon just clipped on the barcode sheet', async () => {
     await signIn()
     openScreen('couponDetail', {couponDetail: {id: '500120'}})
-    fireEvent.press(await screen.findByTestId('couponTile:clipCouponButton'))
-    fireEvent.press(await screen.findByText('Scan To Redeem Clipped Coupons'))
+    await press('couponTile:clipCouponButton')
+    await pressText('Scan To Redeem Clipped Coupons')
     expect(await screen.findByText('6 Coupons Clipped')).toBeVisible()
   })
 
@@ -92,7 +93,7 @@ describe('a coupon’s page', () => {
 
   it('opens all related coupons in the tab of the weekly ad too', async () => {
     openScreen('couponDetail', {couponDetail: {id: '500104'}}, {stack: 'weeklyAd'})
-    fireEvent.press(await screen.findByText('Show All'))
+    await pressText('Show All')
     expect(shownRoute()).toMatchObject({name: 'CouponCategoryListScreen', params: {parentCouponId: '500104'}})
   })
 
@@ -125,7 +126,7 @@ it.each([
 
 it('explores only the categories that have coupons', async () => {
   openScreen('exploreCouponCategoriesScreen')
-  fireEvent.press(await screen.findByText('Pets'))
+  await pressText('Pets')
   expect(screen.queryByText('Clothing', {includeHiddenElements: true})).toBeNull()
   expect(shownRoute()).toMatchObject({name: 'CouponCategoryListScreen', params: {category: {name: 'Pets'}}})
 })

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {Glyphs} from '../../assets/icons/Glyphs'
 import {Icons} from '../../assets/icons/Icons'
-import {reachBeyond, Touchable} from '../../components/buttons/Touchable'
+import {CloseButton} from '../../components/buttons/CloseButton'
+import {reachBeyond} from '../../components/buttons/Touchable'
 import {Text} from '../../components/text/Text'
 import {Core, readColor} from '../../components/tokens/colors'
 import {HD, WD} from '../../components/tokens/scaling'
@@ -45,14 +45,13 @@ export function NoticeBand({
         <Text style={KXStyle.preset09}>{description}</Text>
       </View>
       {onClose && (
-        <Touchable
+        <CloseButton
+          size={12}
           accessibilityLabel={closeLabel ?? getLocalizedString('accessibilityLabel.welcomeCouponCloseButton')}
           onPress={onClose}
           style={reachBeyond(WD(16))}
           testID={closeTestID}
-        >
-          <Glyphs.CloseIcon size={12} color={readColor(Core.Neutral.n90)} />
-        </Touchable>
+        />
       )}
     </View>
   )

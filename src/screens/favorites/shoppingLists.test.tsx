@@ -1,13 +1,14 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
-import {eventNames, press} from '../../../test/steps'
+import {eventNames, fill, press} from '../../../test/steps'
+import {setAppState} from '../../platform/__mocks__/device'
 
 const lists = '/profile-exp-svc/v1/users/880001/favorites'
 const sent = (method: string) => sandbox.requests(lists).filter(request => request.method === method)
 
 const apply = async (name: string) => {
-  fireEvent.changeText(await screen.findByTestId('ListManipulationOverlay:list-name-input'), name)
+  await fill('ListManipulationOverlay:list-name-input', name)
   const button = screen.getByTestId('ListManipulationOverlay:apply-button')
   fireEvent.press(button)
   fireEvent.press(button)
@@ -53,6 +54,16 @@ describe('the lists', () => {
     await screen.findByText(message)
     expect(screen.getByTestId('ListManipulationOverlay:list-name-input').props.value).toBe(name)
     expect(sent('POST')).toHaveLength(requests)
+  })
+
+  it('keeps the chosen order over a return to the app', async () => {
+    openScreen('shoppingList')
+    await screen.findByText('3 Lists')
+    fireEvent(screen.getByTestId('ShoppingList:SortButton'), 'applySort', 'Name: Z to A')
+    await waitFor(() => expect(sent('GET')).toHaveLength(2))
+    act(() => setAppState('background'))
+    act(() => setAppState('active'))
+    await waitFor(() => expect(sent('GET')[2]?.query).toContain('sortBy=NAME_DESC'))
   })
 
   it('offers no seventeenth list', async () => {

@@ -1,6 +1,8 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {ann, genericText} from '../../../test/fixtures'
 import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
+import {eventsNamed} from '../../../test/steps'
 import {secureInputTestId} from '../../components/inputs/KXSecureTextInput'
 import {getCredentials} from '../../localStorage/credentials'
 import {LocalStorage} from '../../localStorage/kxStorage'
@@ -19,13 +21,10 @@ import {
 } from './LoginComponent'
 
 const loginPath = '/profile-exp-svc/v3/users/login'
-const genericText = 'An error occurred. Please try again later.'
-const ann = {email: 'ann@example.com', password: 'Kovex2026!'}
 
 const credentials = () => act(() => getCredentials<Record<string, string>>('userCredentials'))
 const logins = () => sandbox.requests(loginPath)
-const failures = () =>
-  device.events.filter(({name}) => name === 'signin_failed').map(({data}) => data.event_parameter3)
+const failures = () => eventsNamed('signin_failed').map(({data}) => data.event_parameter3)
 
 const enter = ({email, password}: {email: string; password: string}) => {
   fireEvent.changeText(screen.getByTestId(loginEmailInputTestId), email)

@@ -1,4 +1,5 @@
 import type {Dispatch} from '@reduxjs/toolkit'
+import {launchOnboardingStackScreen} from '../../components/organisms/onboardingFlow/onboardingFlow'
 import {getCidValue} from '../../config/configuration'
 import {StorageKeys} from '../../localStorage/constants'
 import {logFailure} from '../../localStorage/credentials'
@@ -7,6 +8,7 @@ import {getSessionNumber, getSessionPassword, isUserAlreadyLoggedIn} from '../..
 import {tagManager} from '../../platform/tagManager'
 import {GET_COUPON_WALLET} from '../../requests/actions'
 import type {CouponWalletResponse} from '../../types/coupon'
+import type {LoginParams, Navigation} from '../../types/routes'
 import type {UserRecord} from '../../types/user'
 import {eventName} from '../../utils/analyticsNames'
 import {customerTags} from '../../utils/customerTags'
@@ -18,6 +20,28 @@ export const reportSignIn = (user: UserRecord) => {
   GAManager.trackEvent(eventName.SIGNIN_SUCCEEDED, {user_id: user.cid})
   tagManager.trackEvent(eventName.SIGNIN_SUCCEEDED, customerTags(user))
   sendEventToEpsilon(EpsilonEvents.SignIn)
+}
+
+export const reportFailedSignIn = (message: string) =>
+  GAManager.trackEvent(eventName.SIGNIN_FAILED, {event_parameter3: message})
+
+export const forgetSearches = () => {
+  LocalStorage.removeItem(StorageKeys.PREVIOUSLY_SEARCHED)
+  LocalStorage.removeItem(StorageKeys.SCAN_HISTORY_DATA)
+}
+
+/** On to the onboarding steps that are still open, or back to where the shopper came from. */
+export const leaveLogin = (navigation: Navigation, params: LoginParams) => {
+  const {isComingFromAccount, navigateToSameScreen, isComingFromPDP, isComingFromCart, screenCount} = params
+  launchOnboardingStackScreen(
+    navigation,
+    false,
+    isComingFromAccount,
+    navigateToSameScreen,
+    isComingFromPDP,
+    isComingFromCart,
+    screenCount,
+  )
 }
 
 /** For the biometric sign-in. The password is read late: it may have been changed since, or the session ended. */

@@ -1,14 +1,12 @@
-import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native'
-import {Provider} from 'react-redux'
-import {configureApp, signIn} from '../../../test/openScreen'
-import {press, shownStack} from '../../../test/steps'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {configureApp} from '../../../test/openScreen'
+import {startAtHome} from '../../../test/startAtHome'
+import {fill, press, pressText, shownStack} from '../../../test/steps'
 import {secureInputTestId} from '../../components/inputs/KXSecureTextInput'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {logOutUser} from '../../localStorage/session'
-import {Navigation} from '../../navigation/Navigation'
 import {navigate} from '../../navigation/navigationRef'
 import {buildSettings} from '../../platform/buildSettings'
-import {store} from '../../requests/store'
 import type {OnboardingEntryParams} from '../../types/routes'
 import RouteNames, {type RouteName} from '../../utils/routeNames'
 
@@ -18,20 +16,14 @@ afterAll(logOutUser)
 
 /** The shop of a guest, who opens these screens one after the other. */
 const openShop = async (...routes: RouteName[]) => {
-  await signIn()
-  render(
-    <Provider store={store}>
-      <Navigation setIsNavigationReady={() => undefined} />
-    </Provider>,
-  )
-  await waitFor(() => expect(shownStack()).toBe('TabHome: Home'))
+  await startAtHome()
   act(logOutUser)
   for (const route of routes) act(() => navigate(route))
 }
 
 const signInFrom = async (origin: OnboardingEntryParams) => {
   act(() => navigate('Login', origin))
-  fireEvent.changeText(await screen.findByTestId('KXLogin:EmailInput'), 'ann@example.com')
+  await fill('KXLogin:EmailInput', 'ann@example.com')
   fireEvent.changeText(screen.getByTestId(secureInputTestId), 'Kovex2026!')
   await press('KXLogin:NextButton')
 }
@@ -71,7 +63,7 @@ it.each(origins.slice(0, 2))('the steps after a sign-in from %s end there', asyn
   await press('Biometric:NotNowLink')
   await press('WelcomeScreen:StartSavingButton')
   await press('EnableMyLocation:HandleShareMyLocation')
-  fireEvent.press(await screen.findByText('Skip'))
+  await pressText('Skip')
   await press('EnableNotification:NotNow')
   await waitFor(() => expect(shownStack()).toBe(expected))
 })

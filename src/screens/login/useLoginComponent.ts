@@ -18,19 +18,18 @@ import {Crashlytics} from '../../utils/Crashlytics'
 import {GAManager} from '../../utils/GAManager'
 import {resetNavigation} from '../../utils/navigation'
 import RouteNames from '../../utils/routeNames'
-import {keepPasswordLater, refreshWalletLater, reportSignIn} from './afterSignIn'
+import {
+  forgetSearches,
+  keepPasswordLater,
+  leaveLogin,
+  refreshWalletLater,
+  reportFailedSignIn,
+  reportSignIn,
+} from './afterSignIn'
 import {useBiometricSignIn} from './useBiometricSignIn'
 import {isReturning, useBiometricSwitch} from './useBiometricSwitch'
 import {useLoginFields} from './useLoginFields'
 import {useSignIn} from './useSignIn'
-
-const forgetSearches = () => {
-  LocalStorage.removeItem(StorageKeys.PREVIOUSLY_SEARCHED)
-  LocalStorage.removeItem(StorageKeys.SCAN_HISTORY_DATA)
-}
-
-const reportFailure = (message: string) =>
-  GAManager.trackEvent(eventName.SIGNIN_FAILED, {event_parameter3: message})
 
 export const useLoginComponent = (navigation: Navigation, params: LoginParams = {}) => {
   const dispatch = useAppDispatch()
@@ -43,16 +42,7 @@ export const useLoginComponent = (navigation: Navigation, params: LoginParams = 
     addStackScreenIfNotVisited(false)
     if (!biometricSwitch.faceIdSwitchEnabled) endBiometricSignIn()
     else if (isKXApp() && password !== '') keepPasswordLater()
-    const {isComingFromAccount, navigateToSameScreen, isComingFromPDP, isComingFromCart, screenCount} = params
-    launchOnboardingStackScreen(
-      navigation,
-      false,
-      isComingFromAccount,
-      navigateToSameScreen,
-      isComingFromPDP,
-      isComingFromCart,
-      screenCount,
-    )
+    leaveLogin(navigation, params)
     refreshWalletLater(dispatch)
   }
 
@@ -63,7 +53,7 @@ export const useLoginComponent = (navigation: Navigation, params: LoginParams = 
       Crashlytics.onSignIn({cid: user.cid})
     },
     onFailure: message => {
-      reportFailure(message)
+      reportFailedSignIn(message)
       setApiErrorMessage(message)
     },
   })
@@ -104,7 +94,7 @@ export const useLoginComponent = (navigation: Navigation, params: LoginParams = 
       GAManager.trackButtonClick(buttonName.NEXT)
 
       const faults = markFaults()
-      for (const fault of faults) reportFailure(fault)
+      for (const fault of faults) reportFailedSignIn(fault)
       if (faults.length > 0) return
       Keyboard.dismiss()
       LocalStorage.saveItem(StorageKeys.IS_RETURNING_USER, {value: true})

@@ -1,6 +1,7 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {configureApp, openScreen, shownRoute, signIn} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
+import {pressText} from '../../../test/steps'
 import {addStackScreenIfNotVisited} from '../../components/organisms/onboardingFlow/onboardingFlow'
 import {StorageKeys} from '../../localStorage/constants'
 import {getCredentials} from '../../localStorage/credentials'
@@ -70,7 +71,7 @@ describe('the biometric step', () => {
     await signIn()
     setSessionPassword('Kovex2026!')
     openScreen('biometric', {isComingFromPDP: true, screenCount: 1})
-    fireEvent.press(await screen.findByText('Turn on Face ID'))
+    await pressText('Turn on Face ID')
     expect(await screen.findByText('WelcomeScreen')).toBeVisible()
     expect(shownRoute()?.params).toEqual({isComingFromPDP: true, screenCount: 2})
     expect(isBiometricSaved()).toBe(true)
@@ -82,14 +83,14 @@ describe('the biometric step', () => {
   it('goes on without it when the face is not known', async () => {
     device.biometrics = {kinds: ['face'], isEnrolled: true, answer: 'other'}
     openScreen('biometric')
-    fireEvent.press(await screen.findByText('Turn on Face ID'))
+    await pressText('Turn on Face ID')
     expect(await screen.findByText('WelcomeScreen')).toBeVisible()
     expect(isBiometricSaved()).toBe(false)
   })
 
   it('opens the settings of a phone that is not set up, and waits', async () => {
     openScreen('biometric')
-    fireEvent.press(await screen.findByText('Turn on Biometrics'))
+    await pressText('Turn on Biometrics')
     await waitFor(() => expect(device.openedUrls).toHaveLength(1))
     await waitFor(() => expect(pendingSteps()).not.toContain('Biometric'))
     press('Not Now')
@@ -147,7 +148,7 @@ describe('the notification step', () => {
   it.each(['granted', 'denied'] as const)('keeps the answer %s and opens the shop', async answer => {
     device.permissionAnswers.notifications = answer
     openScreen('enableNotification')
-    fireEvent.press(await screen.findByText('Enable Notifications'))
+    await pressText('Enable Notifications')
     expect(await screen.findByText('Dashboard')).toBeVisible()
     expect(LocalStorage.getItem(StorageKeys.PUSH_NOTIFICATIONS)).toBe(answer)
     expect(device.push.areNotificationsOn).toBe(answer === 'granted')

@@ -1,4 +1,5 @@
 import {View} from 'react-native'
+import {Icons} from '../../assets/icons/Icons'
 import {KXAppHeader} from '../../components/headers/KXAppHeader'
 import {FormPage} from '../../components/organisms/form/FormPage'
 import {MainButton} from '../../components/organisms/form/MainButton'
@@ -18,17 +19,20 @@ export function ChangePasswordConfirmComponent({returnToLogin}: {returnToLogin: 
   const buttonTitle = getLocalizedString('returnToLogIn')
   return (
     <FormPage header={<KXAppHeader showRightIcon onRightIconPress={returnToLogin} showDivider />}>
+      <View style={formStyles.finished}>
+        <Icons.OrderSuccessIcon width={96} height={96} />
+      </View>
       <Text
         accessibilityLabel={title}
         accessibilityRole="header"
-        style={formStyles.title}
+        style={[formStyles.title, formStyles.centered]}
         testID={ChangePasswordConfirmTestID.PasswordTitle}
       >
         {title}
       </Text>
       <Text
         accessibilityLabel={message}
-        style={formStyles.text}
+        style={[formStyles.text, formStyles.centered]}
         testID={ChangePasswordConfirmTestID.PasswordSuccess}
       >
         {message}

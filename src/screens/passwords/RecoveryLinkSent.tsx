@@ -1,4 +1,5 @@
 import {View} from 'react-native'
+import {Icons} from '../../assets/icons/Icons'
 import {KXAppHeader} from '../../components/headers/KXAppHeader'
 import {FormPage} from '../../components/organisms/form/FormPage'
 import {MainButton} from '../../components/organisms/form/MainButton'
@@ -18,11 +19,16 @@ export function RecoveryLinkSent({handleClose, handleReturnToLogin}: RecoveryLin
   const buttonKey = isAppZV() ? 'recoveryLinkSent.buttonTitleZV' : 'recoveryLinkSent.buttonTitle'
   return (
     <FormPage header={<KXAppHeader showRightIcon onRightIconPress={handleClose} showDivider />}>
+      <View style={formStyles.finished}>
+        <Icons.OrderSuccessIcon width={96} height={96} />
+      </View>
       <View testID={recoveryLinkTestIds.RecoveryLinkBody}>
-        <Text accessibilityRole="header" style={formStyles.title}>
+        <Text accessibilityRole="header" style={[formStyles.title, formStyles.centered]}>
           {getLocalizedString('recoveryLinkSent.heading1')}
         </Text>
-        <Text style={formStyles.text}>{getLocalizedString('recoveryLinkSent.subheading')}</Text>
+        <Text style={[formStyles.text, formStyles.centered]}>
+          {getLocalizedString('recoveryLinkSent.subheading')}
+        </Text>
       </View>
       <View style={formStyles.lowerButton} testID={recoveryLinkTestIds.RecoveryLinkButton}>
         <MainButton title={getLocalizedString(buttonKey)} onPress={handleReturnToLogin} />

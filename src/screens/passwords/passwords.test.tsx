@@ -1,6 +1,8 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {genericText} from '../../../test/fixtures'
 import {openScreen, shownRoute} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
+import {fill} from '../../../test/steps'
 import {secureInputTestId} from '../../components/inputs/KXSecureTextInput'
 import {device, openAlert, pressAlertButton, setConnected} from '../../platform/__mocks__/device'
 import {store} from '../../requests/store'
@@ -8,13 +10,10 @@ import {changePasswordAPISuccess} from '../../slices/changePassword'
 import {ChangePasswordTestID} from './ChangePasswordComponent'
 import {ResetPasswordInlineErrorTestID, ResetPasswordInputFieldTestID} from './ResetPassword'
 
-const genericText = 'An error occurred. Please try again later.'
-
 describe('recovery', () => {
   const path = '/profile-exp-svc/v1/users/password-recovery'
   const send = () => fireEvent.press(screen.getByTestId('ResetPassword:HandleResetPassword'))
-  const type = async (email: string) =>
-    fireEvent.changeText(await screen.findByTestId(ResetPasswordInputFieldTestID), email)
+  const type = async (email: string) => await fill(ResetPasswordInputFieldTestID, email)
 
   it.each([
     ['an account', 'ann@example.com', undefined],
@@ -70,8 +69,7 @@ describe('recovery', () => {
 describe('new password', () => {
   const path = '/profile-exp-svc/v1/users/password-reset'
   const press = () => fireEvent.press(screen.getByTestId(ChangePasswordTestID.ChangePasswordButton))
-  const type = async (password: string) =>
-    fireEvent.changeText(await screen.findByTestId(secureInputTestId), password)
+  const type = async (password: string) => await fill(secureInputTestId, password)
 
   it('is confirmed', async () => {
     openScreen('changePassd', {code: 'RESET1'})

@@ -28,7 +28,7 @@ export const useChangePassword = (navigation: Navigation, code?: string) => {
     onAnswer: result => {
       if (result.data?.isPasswordChange) {
         dispatch(resetChangePassWord())
-        GAManager.trackButtonClick(buttonName.NAVIGATE_TO_CHANGE_PASSWORD)
+        GAManager.trackButtonClick(buttonName.NAVIGATE_TO_CHANGE_PSWD)
         navigation.navigate(RouteNames.changePassdConfirmation)
       } else if (result.error) {
         showApiErrorAlert(result.error)

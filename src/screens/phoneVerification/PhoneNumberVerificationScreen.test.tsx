@@ -1,26 +1,17 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {genericText, gina} from '../../../test/fixtures'
 import {openScreen, shownRoute} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
+import {eventsNamed} from '../../../test/steps'
 import {registerUser} from '../../api/profile'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {getSessionPassword, isUserAlreadyLoggedIn} from '../../localStorage/session'
-import {device, openAlert, pressAlertButton} from '../../platform/__mocks__/device'
+import {openAlert, pressAlertButton} from '../../platform/__mocks__/device'
 
 const registerPath = '/profile-exp-svc/v2/users'
 const verifyPath = '/profile-exp-svc/v3/users/'
-const genericText = 'An error occurred. Please try again later.'
 const wrongCodeText = 'The code you entered is incorrect. Please try again.'
 const verifiedText = 'Your phone number has been verified!'
-
-const gina = {
-  email: 'gina@example.com',
-  password: 'Secret123!',
-  phoneNumber: '7575550177',
-  firstName: 'Gina',
-  lastName: 'Hart',
-  termsApproved: true,
-  zipcode: '23320',
-}
 
 const verifyButton = () => screen.getByTestId('KXPhoneVerification:CreateAccountButton')
 const sendCode = (code: string) => {
@@ -52,7 +43,7 @@ it('signs in with the code and goes on to the first step', async () => {
   expect(isUserAlreadyLoggedIn()).toBe(true)
   expect(LocalStorage.getItem('userProfile')).toMatchObject({email: gina.email})
   expect(getSessionPassword()).toBe(gina.password)
-  expect(device.events.filter(({name}) => name === 'signup_complete')).toHaveLength(1)
+  expect(eventsNamed('signup_complete')).toHaveLength(1)
 })
 
 it.each([

@@ -1,25 +1,15 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {useRegistration} from '../../components/organisms/useRegistration'
 import {showApiErrorAlert} from '../../components/toasts/KXErrorView'
-import {isKXApp} from '../../config/brand'
 import {getOTPTimeout} from '../../config/configuration'
 import {useIsFocused} from '../../hooks/useFocus'
-import {useRequest} from '../../hooks/useRequest'
 import {getLocalizedString} from '../../localization/localization'
-import {PHONE_NUMBER_VERIFICATION_ACTION} from '../../requests/actions'
-import {useAppDispatch} from '../../slices/hooks'
-import {resetVerifyPhoneNumber, verifyPhoneNumberAPIReset} from '../../slices/phoneNumberVerification'
-import type {StoreState} from '../../slices/reducers'
 import type {ScreenProps} from '../../types/routes'
-import {displayGenericErrorIfRequired} from '../../utils/alerts'
 import {screenName} from '../../utils/analyticsNames'
-import {ERROR_TOKEN} from '../../utils/constants/coupons'
-import {EpsilonEvents, sendEventToEpsilon} from '../../utils/epsilon'
 import {phoneNumberFormat} from '../../utils/formats'
 import {GAManager} from '../../utils/GAManager'
 import RouteNames from '../../utils/routeNames'
-
-type Verification = StoreState['phoneNumberVerificationReducer']
+import {useCodeCheck} from './useCodeCheck'
 
 export const codeLength = 6
 
@@ -29,7 +19,6 @@ const successMs = 1500
 export const usePhoneNumberVerification = ({navigation, route}: ScreenProps<'PhoneVerification'>) => {
   const {ciamId, loginResponse, isComingFromPDP, screenCount = 0, isComingFromCart} = route.params ?? {}
   const origin = {isComingFromPDP, screenCount: screenCount + 1, isComingFromCart}
-  const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
   const [id, setId] = useState(ciamId)
   const [otpTimeout] = useState(getOTPTimeout)
@@ -37,7 +26,6 @@ export const usePhoneNumberVerification = ({navigation, route}: ScreenProps<'Pho
   const [isVerificationCodeAvailable, setIsVerificationCodeAvailable] = useState(false)
   const [isContainerFocus, setIsContainerFocus] = useState(false)
   const [showAlert, setShowAlert] = useState(false)
-  const [result, setResult] = useState<{isSuccess: boolean; failureText?: string}>()
   const {isRegistering, register} = useRegistration({
     onSuccess: newId => {
       setId(newId)
@@ -46,44 +34,17 @@ export const usePhoneNumberVerification = ({navigation, route}: ScreenProps<'Pho
     onFailure: showApiErrorAlert,
   })
 
-  const showFailure = (error: Verification['verifyPhoneNumberError']) => {
-    const reason = isKXApp() && typeof error === 'object' && 'errorMessage' in error && error.errorMessage
-    setResult({isSuccess: false, failureText: reason || getLocalizedString('error.message')})
-    setIsVerificationCodeAvailable(false)
-  }
-
-  const showSuccess = ({cid, shopperToken}: Verification['verifyPhoneNumberData']) => {
-    dispatch(verifyPhoneNumberAPIReset())
-    if (cid && shopperToken === ERROR_TOKEN) {
-      displayGenericErrorIfRequired()
-      return
-    }
-    sendEventToEpsilon(EpsilonEvents.CreateAccount)
-    setResult({isSuccess: true})
-  }
-
-  const {send: verify, isBusy: isVerifying} = useRequest(PHONE_NUMBER_VERIFICATION_ACTION, {
-    select: state => state.phoneNumberVerificationReducer,
-    onAnswer: ({isVerificationDone, verifyPhoneNumberData, verifyPhoneNumberError}) => {
-      setIsContainerFocus(false)
-      if (isVerificationDone) showSuccess(verifyPhoneNumberData)
-      else showFailure(verifyPhoneNumberError)
-    },
-    // The new account is reported even if the shopper never comes back.
-    evenWhenHidden: true,
+  const {verify, isVerifying, result} = useCodeCheck(isAccepted => {
+    setIsContainerFocus(false)
+    if (!isAccepted) setIsVerificationCodeAvailable(false)
   })
   const isLoading = isVerifying || isRegistering
   const isVerified = result?.isSuccess === true
   const isBusy = isLoading || isVerified
 
-  // An answer that nobody took must not show on the next screen that verifies a number.
   useEffect(() => {
     GAManager.trackScreenView(screenName.PHONE_NUMBER_VERIFICATION)
-    dispatch(resetVerifyPhoneNumber())
-    return () => {
-      dispatch(resetVerifyPhoneNumber())
-    }
-  }, [dispatch])
+  }, [])
 
   useEffect(() => {
     if (isFocused) GAManager.currentScreenName = screenName.PHONE_NUMBER_VERIFICATION
@@ -112,7 +73,6 @@ export const usePhoneNumberVerification = ({navigation, route}: ScreenProps<'Pho
 
     onVerifyPress: () => {
       if (isBusy || verificationCode.length < codeLength) return
-      dispatch(resetVerifyPhoneNumber())
       verify({id, userInfo: {...loginResponse, smsCode: verificationCode}})
     },
     onSendAgainPress: () => {

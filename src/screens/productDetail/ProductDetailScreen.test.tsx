@@ -2,7 +2,7 @@ import {StackActions} from '@react-navigation/native'
 import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native'
 import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
-import {eventsNamed} from '../../../test/steps'
+import {eventsNamed, fill, pressText, waitUntilGone} from '../../../test/steps'
 import {navigationRef} from '../../navigation/navigationRef'
 import {store} from '../../requests/store'
 import {cartSuccess} from '../../slices/cart'
@@ -67,7 +67,7 @@ describe('the page', () => {
     await waitFor(() =>
       expect(sandbox.requests(path).filter(request => request.path === path)).toHaveLength(2),
     )
-    await waitFor(() => expect(screen.queryByTestId('Reviews:Loader')).toBeNull())
+    await waitUntilGone('Reviews:Loader')
     expect(screen.getByText('22 reviews')).toBeVisible()
     expect(eventsNamed('view_item')).toMatchObject([
       {data: {currency: 'USD', items: [{item_id: productId, item_category2: 'product'}]}},
@@ -99,7 +99,7 @@ describe('adding to the cart', () => {
     open()
     await press('CountAction:AddButton')
     await press('addToCart:Action')
-    fireEvent.changeText(await screen.findByTestId('KXSecureTextInput:InputText'), 'Kovex2026!')
+    await fill('KXSecureTextInput:InputText', 'Kovex2026!')
     await press('KXRefreshTokenLogin:LoginButton')
     expect(await screen.findByText('Added to Cart')).toBeVisible()
     expect(screen.getByTestId('PDPLoggedInUserModalTotalPrice:TestID')).toHaveTextContent('$3.00')
@@ -126,7 +126,7 @@ describe('the reviews', () => {
     await press('NextPage:TestID')
     await screen.findByText('9-16 of 22 reviews')
     await press('ratingDripDownTestID')
-    fireEvent.press(await screen.findByText('5 stars'))
+    await pressText('5 stars')
     fireEvent.press(screen.getByText('Show Results'))
     await waitFor(() =>
       expect(sandbox.requests(`${path}/reviews`).map(({query}) => query)).toEqual([

@@ -1,21 +1,17 @@
 import {StyleSheet} from 'react-native'
-import {Glyphs} from '../../assets/icons/Glyphs'
-import {Touchable} from '../../components/buttons/Touchable'
-import {Core, readColor} from '../../components/tokens/colors'
+import {CloseButton} from '../../components/buttons/CloseButton'
 import {WD} from '../../components/tokens/scaling'
 import {getLocalizedString} from '../../localization/localization'
 
 /** Closes a result. */
 export const CrossComponent = ({onPress}: {onPress: () => void}) => (
-  <Touchable
+  <CloseButton
     accessibilityHint={getLocalizedString('accessibilityHint.closeSection')}
     accessibilityLabel={getLocalizedString('accessibilityLabel.crossIconClick')}
     onPress={onPress}
     style={styles.cross}
     testID="KXScanOptionComponent:CrossImageId"
-  >
-    <Glyphs.CloseIcon size={16} color={readColor(Core.Neutral.n90)} />
-  </Touchable>
+  />
 )
 
 const reach = 14

@@ -1,7 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
-import {eventsNamed} from '../../../test/steps'
+import {eventsNamed, press} from '../../../test/steps'
 import {openAlert, setAppState} from '../../platform/__mocks__/device'
 import {readScanHistory} from './storedScans'
 
@@ -125,7 +125,7 @@ it('runs the camera only while it shows, and the torch only in the foreground', 
   expect(camera().props.isTorchOn).toBe(false)
 
   scan(towels)
-  fireEvent.press(await screen.findByTestId('ScanResult:ProductTileButton'))
+  await press('ScanResult:ProductTileButton')
   expect(shownRoute()).toMatchObject({name: 'ProductDetail', params: {productId: 'KX10001'}})
   expect(camera().props.isActive).toBe(false)
 })

@@ -11,8 +11,8 @@ import {useAppDispatch} from '../../slices/hooks'
 import {scanProductUsingBarcode} from '../../slices/scanProduct'
 import type {ScreenProps} from '../../types/routes'
 import {BarcodeScanner} from './BarcodeScanner'
-import {BottomSheetComponent} from './BottomSheetComponent'
 import {ScanOptionComponent} from './ScanOptionComponent'
+import {BottomSheetComponent} from './sheet/BottomSheetComponent'
 
 /** The camera's picture, and the sheet above it that holds everything else. */
 export function ScanUIComponent({navigation, route}: ScreenProps<'ScanProductScreen'>) {

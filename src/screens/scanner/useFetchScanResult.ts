@@ -3,6 +3,7 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {useIsFocused} from '../../hooks/useFocus'
 import {useAppDispatch, useAppSelector} from '../../slices/hooks'
 import {resetCodeScannedData, type ScanCodeRecord} from '../../slices/scanProduct'
+import {getScanProductSelector} from '../../slices/selectors'
 import {QueryKeys} from '../../utils/constants/queryKeys'
 import {isSameLookup, type Lookup, toLookup} from './codes'
 import {type Finding, LookupRefused, lookUp} from './lookUp'
@@ -22,7 +23,7 @@ const retryPauseMs = 3000
 export const useFetchScanResult = ({onCode, onFinding, onFailure}: ScanListeners) => {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
-  const scanData = useAppSelector(state => state.scanProductReducer.scanData)
+  const scanData = useAppSelector(state => getScanProductSelector(state).scanData)
   const [lookup, setLookup] = useState<Lookup>()
   const [isRetryWanted, setIsRetryWanted] = useState(false)
   const lastScan = useRef<ScanCodeRecord>({})

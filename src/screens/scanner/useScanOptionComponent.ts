@@ -2,10 +2,11 @@ import {useEffect, useState} from 'react'
 import {useScreenView} from '../../hooks/useScreenView'
 import {onAppStateChange} from '../../platform/appState'
 import {useAppSelector} from '../../slices/hooks'
+import {getScanProductSelector} from '../../slices/selectors'
 import {screenName} from '../../utils/analyticsNames'
-import {isBarcodeNumber} from './codes'
 import {reportScan, reportScanError} from './scanEvents'
 import {ScanHistoryItemType, saveScanHistoryData} from './storedScans'
+import {useCodeEntry} from './useCodeEntry'
 import {useFetchScanResult} from './useFetchScanResult'
 import {useQualifyCheck} from './useQualifyCheck'
 
@@ -26,10 +27,9 @@ export const useScanOptionComponent = ({
   isTorchOn,
   setIsTorchOn,
 }: ScanOptions) => {
-  const scanData = useAppSelector(state => state.scanProductReducer.scanData)
-  const [showEnterCodeModal, setShowEnterCodeModal] = useState(false)
-  const [typedText, setTypedText] = useState('')
-  const [isBarcodeInputError, setIsBarcodeInputError] = useState(false)
+  const scanData = useAppSelector(state => getScanProductSelector(state).scanData)
+  const entry = useCodeEntry()
+  const {typedText} = entry.field
   /** Holds until a button is pressed. */
   const [isNotFound, setIsNotFound] = useState(false)
   /** Holds until the service answers again. */
@@ -42,14 +42,14 @@ export const useScanOptionComponent = ({
 
   const showNotFound = () => {
     setIsNotFound(true)
-    setShowEnterCodeModal(false)
+    entry.hide()
     reportScanError({typedText, scanData}, 'productNotFoundError')
   }
 
   const {lookup, isLoading, productData, scannedCouponData, onBarcodeReceived, resetScanData} =
     useFetchScanResult({
       onCode: next => {
-        setTypedText('')
+        entry.clearText()
         setCodeProblem(next ? undefined : 'invalidCode')
         if (!next) reportScanError({scanData}, 'couponIdNotFound')
       },
@@ -61,7 +61,7 @@ export const useScanOptionComponent = ({
         if (!found) return
         saveScanHistoryData(found.id, product ? ScanHistoryItemType.PRODUCT : ScanHistoryItemType.COUPON)
         setIsTorchOn(false)
-        setShowEnterCodeModal(false)
+        entry.hide()
         reportScan({typedText, scanData, isCoupon: !product})
       },
       onFailure: wasSent => {
@@ -72,22 +72,18 @@ export const useScanOptionComponent = ({
   const {isChecking, verdict} = useQualifyCheck(lookup, checkIfProductQualify ? couponId : undefined)
 
   const barCodeSubmitButtonPressed = () => {
-    const isValid = isBarcodeNumber(typedText)
-    setIsBarcodeInputError(!isValid)
-    if (isValid) {
+    if (entry.validate()) {
       setCodeProblem(undefined)
       onBarcodeReceived(typedText)
     } else if (typedText) reportScanError({typedText, scanData}, 'barcodeEnterError')
   }
 
   const showEntry = (isShown: boolean) => {
-    setShowEnterCodeModal(isShown)
-    setTypedText('')
-    setIsBarcodeInputError(false)
+    entry.reset({isShown})
     setIsNotFound(false)
   }
 
-  const usualPrompt = showEnterCodeModal ? 'enterCode' : 'scan'
+  const usualPrompt = entry.isShown ? 'enterCode' : 'scan'
   const prompt: ScanPrompt = isNotFound || hasFailed ? 'notFound' : (codeProblem ?? usualPrompt)
 
   return {
@@ -96,15 +92,9 @@ export const useScanOptionComponent = ({
     scannedCouponData,
     verdict,
     prompt,
-    showEnterCodeModal,
+    showEnterCodeModal: entry.isShown,
     /** The properties of `EnterCodeComponent`. */
-    entry: {
-      typedText,
-      setManualEnteredBarCode: setTypedText,
-      isBarcodeInputError,
-      setIsBarcodeInputError,
-      barCodeSubmitButtonPressed,
-    },
+    entry: {...entry.field, barCodeSubmitButtonPressed},
     onTorchPress: () => {
       setIsNotFound(false)
       setIsTorchOn(!isTorchOn)

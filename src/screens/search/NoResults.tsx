@@ -6,8 +6,6 @@ import {ServiceError} from '../../components/toasts/ServiceError'
 import {Core, readColor} from '../../components/tokens/colors'
 import {HD} from '../../components/tokens/scaling'
 import {isKXApp} from '../../config/brand'
-import {useNavigation} from '../../hooks/useNavigation'
-import RouteNames from '../../utils/routeNames'
 
 type NoResultsProps = {
   term: string
@@ -22,7 +20,6 @@ const UNUSABLE_TERM = 400
 
 /** Stands in place of the results: they are on their way, there are none, or the search has failed. */
 export function NoResults({term, isProducts, isWaiting, failure}: NoResultsProps) {
-  const navigation = useNavigation()
   if (isWaiting) return <KXLoader style={styles.loader} />
   // A blank term is never sent.
   const isError = failure && failure.statusCode !== UNUSABLE_TERM && term.trim() !== ''
@@ -30,11 +27,7 @@ export function NoResults({term, isProducts, isWaiting, failure}: NoResultsProps
     <View style={styles.page} testID="viewLayout">
       {isError ? (
         <View style={styles.error}>
-          <ServiceError
-            forScreen="SearchPLP"
-            statusCode={failure.statusCode}
-            navigateToHome={() => navigation.navigate(RouteNames.home)}
-          />
+          <ServiceError forScreen="SearchPLP" statusCode={failure.statusCode} />
         </View>
       ) : (
         <PlpNoItems isProducts={isProducts} searchKeyword={term} />
@@ -47,5 +40,5 @@ export function NoResults({term, isProducts, isWaiting, failure}: NoResultsProps
 const styles = StyleSheet.create({
   loader: {alignItems: 'center', paddingVertical: HD(50)},
   page: {borderTopWidth: 1, borderTopColor: readColor(Core.Neutral.n20)},
-  error: {flexDirection: 'row', paddingTop: HD(20)},
+  error: {flexDirection: 'row'},
 })

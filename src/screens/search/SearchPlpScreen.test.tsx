@@ -1,7 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
-import {eventsNamed} from '../../../test/steps'
+import {eventsNamed, press} from '../../../test/steps'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {navigationRef} from '../../navigation/navigationRef'
 import {device} from '../../platform/__mocks__/device'
@@ -55,7 +55,7 @@ it('lists the products of a second brand link', async () => {
 it('keeps the grid across the tabs, and reports each tab', async () => {
   await signIn()
   open({keyword: 'paper'})
-  fireEvent.press(await screen.findByTestId('KXTwoTopTabs:Tab2'))
+  await press('KXTwoTopTabs:Tab2')
   fireEvent.press(await screen.findByLabelText('Grid View'))
   fireEvent.press(screen.getByTestId('KXTwoTopTabs:Tab1'))
   fireEvent.press(screen.getByTestId('KXTwoTopTabs:Tab2'))

@@ -16,6 +16,7 @@ import {
 } from '../../slices/productFilter'
 import {navigationOnClickOfCancel} from '../../slices/search'
 import {resetSortHistory, setSelectedSortValue} from '../../slices/searchPlp'
+import {getProductFilterSelector} from '../../slices/selectors'
 import RouteNames from '../../utils/routeNames'
 import {FILTER_VALUES_ON_SCREEN} from '../../utils/screenMemory'
 
@@ -27,7 +28,7 @@ export const useSearchChoice = (screenName?: string) => {
   const navigation = useNavigation()
   const {addSortAndFiltersToHistory} = useProducts()
   const isCancelClicked = useAppSelector(state => state.searchReducer.isCancelClicked)
-  const listDepth = useAppSelector(state => state.productFilterReducer.plpStackLength)
+  const listDepth = useAppSelector(state => getProductFilterSelector(state).plpStackLength)
   const lastTerm = useRef('')
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined)
 

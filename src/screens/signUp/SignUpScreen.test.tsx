@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {genericText, gina} from '../../../test/fixtures'
 import {configureApp, openScreen, shownRoute} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
 import {LocalStorage} from '../../localStorage/kxStorage'
@@ -9,7 +10,6 @@ import {buildSettings} from '../../platform/buildSettings'
 
 const registerPath = '/profile-exp-svc/v2/users'
 const associatePath = '/profile-exp-svc/v1/employees/verify'
-const genericText = 'An error occurred. Please try again later.'
 
 afterEach(() => jest.restoreAllMocks())
 
@@ -41,21 +41,10 @@ it('registers once and goes on to the texted code', async () => {
   createAccount()
   await screen.findByText('PhoneVerification')
 
-  const user = {
-    email: 'gina@example.com',
-    password: 'Secret123!',
-    phoneNumber: '7575550177',
-    firstName: 'Gina',
-    lastName: 'Hart',
-    termsApproved: true,
-    emailOptin: true,
-    smsOptin: true,
-    zipcode: '23320',
-  }
-  expect(sandbox.requests(registerPath).map(({body}) => body)).toEqual([user])
+  expect(sandbox.requests(registerPath).map(({body}) => body)).toEqual([gina])
   expect(shownRoute()?.params).toMatchObject({
     ciamId: expect.any(String),
-    loginResponse: user,
+    loginResponse: gina,
     isComingFromPDP: true,
     screenCount: 1,
   })

@@ -22,6 +22,7 @@ import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {screenName} from '../../utils/analyticsNames'
 import {BANNER_PLACEMENT, BANNER_TYPE} from '../../utils/constants/bannerAds'
+import {NoStoreForAds} from './NoStoreForAds'
 
 const bannerParams = {
   placement: BANNER_PLACEMENT.RUN_OF_SITE,
@@ -44,6 +45,7 @@ export function AdsBooksScreen() {
   const {bannerAds, handleBannerAdImpression} = useBannerAds(bannerParams)
   const banner = bannerAds?.[0]?.banners?.[0]
   const storeId = usePreferredStore()?.storeId
+  const hasStore = isComingFromStoreDetail || Boolean(storeId)
 
   // The ads that open from here start from their coupons' own states.
   useEffect(() => LocalStorage.removeItem(StorageKeys.WEEKLY_ADS_UPDATED_COUPON), [])
@@ -66,7 +68,7 @@ export function AdsBooksScreen() {
         showTitle
         showDivider
       />
-      {isComingFromStoreDetail || storeId ? (
+      {hasStore ? (
         <KXStoreHeader hideChangeStore={isComingFromStoreDetail} storeAddress={storeAddress} />
       ) : (
         <NoStoreSelectedBannerHomeScreen />
@@ -85,6 +87,7 @@ export function AdsBooksScreen() {
                 handleBannerAdImpression={handleBannerAdImpression}
               />
             </View>
+            {!hasStore && <NoStoreForAds />}
             {isUnanswered && <LoadFailure onRetry={retry} />}
             <AdsAndBookListing publicationData={publicationList} errorCode={errorCode} />
           </>

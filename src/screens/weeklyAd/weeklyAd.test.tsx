@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {openScreen, shownRoute} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
+import {pressText} from '../../../test/steps'
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {navigationRef} from '../../navigation/navigationRef'
@@ -51,7 +52,7 @@ describe('the list', () => {
   it('shows another store’s ads under that store’s address, and hands the store on', async () => {
     chooseStore('1749')
     openScreen('adsAndBooks', {isComingFromStoreDetail: true, storeId: '1861', storeAddress: 'Far Road'})
-    fireEvent.press(await screen.findByText('West Coast Weekly'))
+    await pressText('West Coast Weekly')
     expect(screen.getByText('Far Road', {includeHiddenElements: true})).toBeTruthy()
     expect(shownRoute()?.params).toMatchObject({storeId: '1861', isComingFromStoreDetail: true})
   })
@@ -140,7 +141,7 @@ describe('the viewer', () => {
   const openCard = async (product: object) => {
     openScreen('fullAdView', {pages: [pageWith(1, 'Beans', product)]})
     fireEvent.press(await screen.findByLabelText('Beans'))
-    fireEvent.press(await screen.findByText('Beans'))
+    await pressText('Beans')
   }
 
   it('opens the product with its first category', async () => {

@@ -1,6 +1,8 @@
 import {useEffect, useState} from 'react'
-import {Pressable, StyleSheet} from 'react-native'
+import {StyleSheet} from 'react-native'
 import KXCarousel from '../../components/carousel/KXCarousel'
+import {EmptyPage} from '../../components/layout/EmptyPage'
+import {NothingFoundDrawing} from '../../components/layout/NothingFoundDrawing'
 import {useNavigation} from '../../hooks/useNavigation'
 import {useReducedMotion} from '../../hooks/useReducedMotion'
 import {getLocalizedString} from '../../localization/localization'
@@ -23,11 +25,15 @@ export function WhatsNewComponent() {
 
   if (items.length === 0) {
     return (
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={getLocalizedString('accessibilityLabel.closeButton')}
-        onPress={() => navigation.goBack()}
+      <EmptyPage
         style={styles.emptyPage}
+        drawing={<NothingFoundDrawing />}
+        title={getLocalizedString('serviceError.title')}
+        description={getLocalizedString('error.message')}
+        action={{
+          title: getLocalizedString('failedScreen.goBack'),
+          onPress: () => navigation.goBack(),
+        }}
       />
     )
   }
@@ -61,4 +67,4 @@ export function WhatsNewComponent() {
 
 const edgeToEdge = {scale: 1, adjacentScale: 1, offset: 0}
 
-const styles = StyleSheet.create({emptyPage: {flex: 1}, carousel: {height: '100%'}})
+const styles = StyleSheet.create({emptyPage: {flex: 1, justifyContent: 'center'}, carousel: {height: '100%'}})

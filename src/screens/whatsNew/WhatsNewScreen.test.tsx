@@ -1,6 +1,7 @@
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native'
 import {shownRoute, signIn} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
+import {eventsNamed, pressText} from '../../../test/steps'
 import {App} from '../../App'
 import {tabsTestID} from '../../navigation/KXTabs'
 import {device, sendUrl} from '../../platform/__mocks__/device'
@@ -32,8 +33,7 @@ const openStories = async (content: WhatsNewContent) => {
 }
 
 /** The positions of the stories that were opened, in their order. */
-const opened = () =>
-  device.events.filter(({name}) => name === 'whatsnew_carousel_open').map(({data}) => data.event_parameter11)
+const opened = () => eventsNamed('whatsnew_carousel_open').map(({data}) => data.event_parameter11)
 
 it('turns the stories by itself and stays at the last one', async () => {
   await openStories({duration: 0.4, newItems: [candles, recipes]})
@@ -68,7 +68,7 @@ it.each([
 
 it('clips the coupon of a story', async () => {
   await openStories({duration: 60, newItems: [story('Cereal', {couponId: 500110})]})
-  fireEvent.press(await screen.findByText('Clip Coupon'))
+  await pressText('Clip Coupon')
   expect(await screen.findByText('Unclip')).toBeVisible()
 })
 
@@ -77,8 +77,8 @@ it('offers the link of a story whose coupon is gone', async () => {
   expect(await screen.findByText('See the Candles')).toBeVisible()
 })
 
-it('is left by a tap when there is no story', async () => {
+it('offers the way back when there is no story', async () => {
   await openStories({duration: 5, newItems: []})
-  fireEvent.press(await screen.findByLabelText('Close Button'))
+  fireEvent.press(await screen.findByText('Go Back'))
   expect(shownRoute()?.name).toBe('Home')
 })

@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {configureApp, openWidget, shownRoute} from '../../../../test/openScreen'
 import {sandbox} from '../../../../test/sandbox'
+import {press} from '../../../../test/steps'
 import {StorageKeys} from '../../../localStorage/constants'
 import {LocalStorage} from '../../../localStorage/kxStorage'
 import {navigationRef} from '../../../navigation/navigationRef'
@@ -53,7 +54,7 @@ function Banner() {
 it('reports one impression a visit, none from a hidden screen, and every click', async () => {
   serve({id: 'a', appCTAUrl: 'HTTPS://ads.example/a'})
   openWidget(<Banner />)
-  fireEvent.press(await screen.findByTestId('BannerAdClickTestID'))
+  await press('BannerAdClickTestID')
   expect(shownRoute()).toMatchObject({name: 'WebView', params: {url: 'HTTPS://ads.example/a', title: ''}})
   setInView(true)
   await waitFor(() => expect(reports()).toEqual(['a click']))
@@ -67,7 +68,7 @@ it('reports one impression a visit, none from a hidden screen, and every click',
 it('keeps a script out of the web view', async () => {
   serve({id: 'a', appCTAUrl: 'javascript:steal()//http'})
   openWidget(<Banner />)
-  fireEvent.press(await screen.findByTestId('BannerAdClickTestID'))
+  await press('BannerAdClickTestID')
   await waitFor(() => expect(reports()).toEqual(['a click']))
   expect(shownRoute()?.name).not.toBe('WebView')
 })

@@ -12,7 +12,7 @@ import KXButton from '../../buttons/KXButton'
 import {reachBeyond, Touchable} from '../../buttons/Touchable'
 import {Text} from '../../text/Text'
 import {Core, readColor} from '../../tokens/colors'
-import {HD, WD} from '../../tokens/scaling'
+import {HD, PAGE_WIDTH, WD} from '../../tokens/scaling'
 import {KXStyle} from '../../tokens/textPresets'
 import {TooltipComponent} from '../../tooltip/TooltipComponent'
 
@@ -25,6 +25,7 @@ type MyBarCodeProps = {
   onRedeemCoupons?: () => void
 }
 
+const isNarrow = PAGE_WIDTH < 360
 const white = readColor(Core.white)
 const band = [readColor(Core.Support.brandEmphasis), readColor(Core.Common.brandEmphasisLight)] as const
 
@@ -117,8 +118,12 @@ const styles = StyleSheet.create({
   },
   // Zolvane's sign is as dark as the band.
   logoGround: {padding: WD(2), borderRadius: WD(14), backgroundColor: white},
-  title: {...KXStyle.preset05_bold, flex: 1, color: white},
+  title: {...(isNarrow ? KXStyle.preset07_bold : KXStyle.preset05_bold), flex: 1, color: white},
   close: {...reachBeyond(WD(14)), marginRight: WD(-10)},
   link: {paddingHorizontal: 0, maxWidth: WD(140)},
-  linkTitle: {...KXStyle.preset08_bold, color: white, textAlign: 'right'},
+  linkTitle: {
+    ...(isNarrow ? KXStyle.preset09_bold : KXStyle.preset08_bold),
+    color: white,
+    textAlign: 'right',
+  },
 })

@@ -60,6 +60,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: WD(4),
     minHeight: HD(36),
+    paddingVertical: HD(4),
     paddingHorizontal: WD(4),
     borderRadius: WD(4),
   },

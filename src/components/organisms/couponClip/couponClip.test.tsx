@@ -3,7 +3,7 @@ import {Profiler} from 'react'
 import {View} from 'react-native'
 import {openWidget, shownRoute, signIn} from '../../../../test/openScreen'
 import {sandbox} from '../../../../test/sandbox'
-import {eventNames} from '../../../../test/steps'
+import {eventNames, pressText} from '../../../../test/steps'
 import {getWebBaseUrl} from '../../../config/configuration'
 import {device, pressAlertButton} from '../../../platform/__mocks__/device'
 import {GET_COUPONS} from '../../../requests/actions'
@@ -109,7 +109,7 @@ it.each([
   openWidget(<KXClipCouponButton couponDetail={popcorn} />)
   fireEvent.press(screen.getByText('Clip Coupon'))
   expect(await screen.findByText(toast)).toBeVisible()
-  fireEvent.press(await screen.findByText('Clip Coupon'))
+  await pressText('Clip Coupon')
   expect(await screen.findByText('Unclip')).toBeVisible()
 })
 

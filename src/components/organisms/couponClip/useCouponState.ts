@@ -1,4 +1,4 @@
-import {useIsSignedIn} from '../../../hooks/useStored'
+import {useUserLoginStatus} from '../../../hooks/useStored'
 import {useAppSelector} from '../../../slices/hooks'
 import {CLIPPED} from '../../../utils/constants/coupons'
 
@@ -8,7 +8,7 @@ import {CLIPPED} from '../../../utils/constants/coupons'
  */
 export const useCouponState = (couponId: string | undefined, recordedState: string | undefined) => {
   const id = String(couponId)
-  const isSignedIn = useIsSignedIn()
+  const isSignedIn = useUserLoginStatus()
   const state = useAppSelector(({couponsReducer}) => couponsReducer.clipStates[id] ?? recordedState)
   const isPending = useAppSelector(({couponsReducer}) => couponsReducer.pendingClipIds.includes(id))
   return {isSignedIn, isClipped: isSignedIn && state === CLIPPED, isPending}

@@ -9,7 +9,14 @@ import {KXStyle} from '../../tokens/textPresets'
 import {ClipButton} from '../couponClip/ClipButton'
 import type {ListedCoupon} from '../couponClip/useClipButton'
 import {ProductImage} from '../productInfo/ProductImage'
-import {AssociateOfferBadge, ExpirationLine, ExpiringSoonBadge, RedeemedLine} from './couponTexts'
+import {
+  AssociateOfferBadge,
+  BrandLine,
+  DescriptionLine,
+  ExpirationLine,
+  ExpiringSoonBadge,
+  RedeemedLine,
+} from './couponTexts'
 import {useCouponBadges} from './useCouponBadges'
 import {useCouponInfo} from './useCouponInfo'
 
@@ -40,22 +47,9 @@ export function CouponGridTile(listed: ListedCoupon) {
         <Text testID="CouponGridTile: SavingPriceTestID" style={styles.offer}>
           {coupon.offer}
         </Text>
-        <Text
-          testID="CouponGridTile: ProductNameTestID"
-          accessibilityLabel={coupon.productName}
-          style={KXStyle.preset08_bold}
-        >
-          {coupon.brand}
-        </Text>
+        <BrandLine testID="CouponGridTile: ProductNameTestID" coupon={coupon} />
         <ExpirationLine testID="CouponGridTile: ExpirationDateTestID" date={coupon.expirationDate} />
-        <Text
-          testID="CouponGridTile: DescriptionTestID"
-          accessibilityLabel={coupon.couponDesc}
-          numberOfLines={2}
-          style={KXStyle.preset09}
-        >
-          {coupon.description}
-        </Text>
+        <DescriptionLine testID="CouponGridTile: DescriptionTestID" coupon={coupon} />
         <RedeemedLine testID="CouponGridTile: RedeemedCouponTestID" date={coupon.redeemedDate} />
       </Touchable>
       {!isRedeemedScreen && <ClipButton {...listed} isGridVisible />}
@@ -64,7 +58,14 @@ export function CouponGridTile(listed: ListedCoupon) {
 }
 
 const styles = StyleSheet.create({
-  tile: {width: '50%', gap: HD(10), paddingHorizontal: WD(10), paddingBottom: HD(20)},
+  tile: {
+    width: '50%',
+    gap: HD(10),
+    paddingHorizontal: WD(10),
+    paddingBottom: HD(20),
+    borderBottomWidth: 1,
+    borderColor: readColor(Core.Neutral.n20),
+  },
   // Takes the spare height, so that the buttons of a row end level.
   body: {flexGrow: 1, gap: HD(2)},
   // Always one badge high, so that the pictures of a row stand level; a second lies on the picture's corner.

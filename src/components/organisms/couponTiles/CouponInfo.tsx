@@ -13,6 +13,8 @@ import type {ListedCoupon} from '../couponClip/useClipButton'
 import {ProductImage} from '../productInfo/ProductImage'
 import {
   AssociateOfferBadge,
+  BrandLine,
+  DescriptionLine,
   ExpirationLine,
   ExpiringSoonBadge,
   RedeemedLine,
@@ -63,24 +65,9 @@ export function CouponInfo({
               <Text testID="CouponInfo: SavingPriceTestID" style={styles.offer}>
                 {coupon.offer}
               </Text>
-              {coupon.brand ? (
-                <Text
-                  testID="CouponInfo: ProductNameTestID"
-                  accessibilityLabel={coupon.productName}
-                  style={KXStyle.preset08_bold}
-                >
-                  {coupon.brand}
-                </Text>
-              ) : null}
+              {coupon.brand ? <BrandLine testID="CouponInfo: ProductNameTestID" coupon={coupon} /> : null}
               <ExpirationLine testID="CouponInfo: expirationDateTestID" date={coupon.expirationDate} />
-              <Text
-                testID="CouponInfo: DescriptionTestID"
-                accessibilityLabel={coupon.couponDesc}
-                numberOfLines={2}
-                style={KXStyle.preset09}
-              >
-                {coupon.description}
-              </Text>
+              <DescriptionLine testID="CouponInfo: DescriptionTestID" coupon={coupon} />
               <RedeemedLine testID="CouponInfo: redeemedCouponTestID" date={coupon.redeemedDate} />
             </View>
           </View>

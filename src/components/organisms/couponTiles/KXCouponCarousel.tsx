@@ -1,5 +1,5 @@
 import {FlatList, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
-import {useIsSignedIn} from '../../../hooks/useStored'
+import {useUserLoginStatus} from '../../../hooks/useStored'
 import type {BannerAdRecord} from '../../../types/bannerAd'
 import type {CouponRecord} from '../../../types/coupon'
 import {getListKeys} from '../../lists/listKeys'
@@ -40,7 +40,7 @@ export type KXCouponCarouselProps = {
 /** One coupon as a wide tile, several as a row of compact ones. */
 export function KXCouponCarousel(props: KXCouponCarouselProps) {
   const {data, title, isSponseredCarousal} = props
-  const isSignedIn = useIsSignedIn()
+  const isSignedIn = useUserLoginStatus()
   const {checkVisible} = useSponsoredImpressions(props.handleBannerAdImpression)
   if (!data?.length) return null
 

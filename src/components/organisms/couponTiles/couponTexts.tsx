@@ -1,5 +1,6 @@
 import {type StyleProp, StyleSheet, type TextStyle} from 'react-native'
 import {getLocalizedString} from '../../../localization/localization'
+import type {CouponRecord} from '../../../types/coupon'
 import {convertTimeStampToDateFormatGrid, convertToRedeemedTimeStamp} from '../../../utils/dates'
 import {Text, type TextProps} from '../../text/Text'
 import {Core, readColor} from '../../tokens/colors'
@@ -7,6 +8,20 @@ import {HD, WD} from '../../tokens/scaling'
 import {KXStyle} from '../../tokens/textPresets'
 
 // The lines and badges that rows, tiles and the coupon's page share.
+
+type CouponProps = {coupon: CouponRecord; testID: string}
+
+export const BrandLine = ({coupon, testID}: CouponProps) => (
+  <Text testID={testID} accessibilityLabel={coupon.productName} style={KXStyle.preset08_bold}>
+    {coupon.brand}
+  </Text>
+)
+
+export const DescriptionLine = ({coupon, testID}: CouponProps) => (
+  <Text testID={testID} accessibilityLabel={coupon.couponDesc} numberOfLines={2} style={KXStyle.preset09}>
+    {coupon.description}
+  </Text>
+)
 
 type DateProps = TextProps & {date?: string}
 

@@ -1,6 +1,7 @@
 import {fireEvent, renderHook, screen, waitFor} from '@testing-library/react-native'
 import {openWidget, shownRoute, signIn} from '../../../../test/openScreen'
 import {sandbox} from '../../../../test/sandbox'
+import {pressText} from '../../../../test/steps'
 import {setFirstTimeLoginFlag} from '../../../localStorage/session'
 import {device} from '../../../platform/__mocks__/device'
 import {IN_VIEW_TEST_ID, InViewPort} from '../InViewPort'
@@ -62,7 +63,7 @@ it('leads from the expiring strip to that tab of the hub', async () => {
   await signIn()
   setFirstTimeLoginFlag(false)
   openWidget(<CouponCarousel isComingFromHome isExpiringSoonHome />)
-  fireEvent.press(await screen.findByText('All Coupons'))
+  await pressText('All Coupons')
   expect(shownRoute()).toMatchObject({
     name: 'TabCoupons',
     params: {screen: 'coupons', params: {isExpiringSoonTab: true}},

@@ -1,11 +1,10 @@
 import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, type TextStyle, View} from 'react-native'
-import {Glyphs} from '../../../assets/icons/Glyphs'
 import {isAppZV} from '../../../config/brand'
 import {getLocalizedString} from '../../../localization/localization'
-import {reachBeyond, Touchable} from '../../buttons/Touchable'
+import {CloseButton} from '../../buttons/CloseButton'
+import {reachBeyond} from '../../buttons/Touchable'
 import {Text} from '../../text/Text'
-import {Core, readColor} from '../../tokens/colors'
 import {WD} from '../../tokens/scaling'
 import {KXStyle} from '../../tokens/textPresets'
 
@@ -45,16 +44,14 @@ export function PanelTitle({
       >
         {title}
       </Text>
-      <Touchable
+      <CloseButton
         accessibilityLabel={getLocalizedString('accessibilityLabel.closeButton')}
         accessibilityHint={closeHint}
         accessibilityLiveRegion={closeHint ? 'polite' : undefined}
         onPress={() => onClose()}
         style={reachBeyond(WD(14))}
         testID={closeTestID}
-      >
-        <Glyphs.CloseIcon size={16} color={readColor(Core.Neutral.n90)} />
-      </Touchable>
+      />
     </View>
   )
 }

@@ -1,5 +1,6 @@
-import {act, fireEvent, screen} from '@testing-library/react-native'
+import {act, screen} from '@testing-library/react-native'
 import {openWidget} from '../../../../test/openScreen'
+import {press} from '../../../../test/steps'
 import {pressAlertButton} from '../../../platform/__mocks__/device'
 import {KXOrderSummary} from './KXOrderSummary'
 import {KXPromoCode, samplePromoCodes} from './KXPromoCode'
@@ -38,7 +39,7 @@ it.each([
   ['Remove', 0],
 ])('asks before it removes a promo code: %s', async (answer, left) => {
   openWidget(<KXPromoCode promoData={samplePromoCodes} />)
-  fireEvent.press(await screen.findByTestId('KXPromoCode:Remove1'))
+  await press('KXPromoCode:Remove1')
   act(() => pressAlertButton(answer))
   expect(screen.queryAllByText(/CYBER23/)).toHaveLength(left)
   expect(screen.getByText(/BOGO23/)).toBeVisible()

@@ -1,6 +1,6 @@
 import {act, screen} from '@testing-library/react-native'
 import {openWidget} from '../../../../test/openScreen'
-import {device} from '../../../platform/__mocks__/device'
+import {eventsNamed} from '../../../../test/steps'
 import {PayPalComponent} from './PayPalComponent'
 
 const returnURL = 'https://shop.example/done'
@@ -28,5 +28,5 @@ it.each([
   for (const address of addresses) act(() => onAddressChange(address))
   expect(onPayment.mock.calls.flat()).toMatchObject(payments)
   expect(onDeclined).toHaveBeenCalledTimes(declines)
-  expect(device.events.filter(({name}) => name === 'add_payment_info')).toHaveLength(events)
+  expect(eventsNamed('add_payment_info')).toHaveLength(events)
 })

@@ -1,8 +1,7 @@
 import {useRef} from 'react'
-import {StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {useNavigation} from '../../../hooks/useNavigation'
 import {getLocalizedString} from '../../../localization/localization'
-import {isBrowser} from '../../../platform/system'
 import {WebPage} from '../../../platform/WebPage'
 import {useAppDispatch} from '../../../slices/hooks'
 import {resetPayPalPayment, setShowPayPalModal} from '../../../slices/payPal'
@@ -12,6 +11,7 @@ import type {PayPalPaymentInformation} from '../../../types/payment'
 import {paymentInformationTagging} from '../../../utils/paymentTagging'
 import RouteNames from '../../../utils/routeNames'
 import {BottomSheet} from '../../sheet/BottomSheet'
+import {dragGrip} from '../../sheet/dragGrip'
 import {SheetHeader} from '../../sheet/SheetHeader'
 import {Core, readColor} from '../../tokens/colors'
 import {HD} from '../../tokens/scaling'
@@ -110,16 +110,13 @@ function Header({onClose}: {onClose: () => void}) {
       onResponderRelease={({nativeEvent}) => {
         if (startX.current - nativeEvent.pageX > closingDistance) onClose()
       }}
-      style={[styles.header, grip]}
+      style={[styles.header, dragGrip]}
       testID="PayPalComponent:Header"
     >
       <SheetHeader showCloseButton closeIconSize={24} closeTestID="PayPalComponent:Close" onClose={onClose} />
     </View>
   )
 }
-
-// Else a browser takes the swipe for scrolling.
-const grip = isBrowser ? ({touchAction: 'none', userSelect: 'none'} as ViewStyle) : undefined
 
 const styles = StyleSheet.create({
   header: {borderBottomWidth: 1, borderBottomColor: readColor(Core.Neutral.n20)},

@@ -2,7 +2,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {useState} from 'react'
 import {openWidget, shownRoute, signIn} from '../../../../test/openScreen'
 import {sandbox} from '../../../../test/sandbox'
-import {eventsNamed} from '../../../../test/steps'
+import {eventsNamed, fill, pressText, waitUntilGone} from '../../../../test/steps'
 import {setConnected} from '../../../platform/__mocks__/device'
 import {store} from '../../../requests/store'
 import {userLoginAPISuccess} from '../../../slices/login'
@@ -19,10 +19,10 @@ function Caller({isOpen = true, ...target}: ResumeTarget & {isOpen?: boolean}) {
 }
 
 const logIn = async (password = 'Kovex2026!') => {
-  fireEvent.changeText(await screen.findByTestId('KXSecureTextInput:InputText'), password)
+  await fill('KXSecureTextInput:InputText', password)
   fireEvent.press(screen.getByTestId('KXRefreshTokenLogin:LoginButton'))
 }
-const closed = () => waitFor(() => expect(screen.queryByTestId(SHEET)).not.toBeOnTheScreen())
+const closed = () => waitUntilGone(SHEET)
 const holdSignIn = (loginResponse: UserRecord) =>
   store.dispatch(userLoginAPISuccess({isLoginSuccessful: true, loginResponse, errorMessage: ''}))
 const cartChanges = () => sandbox.requests('/cart-exp-svc').filter(({method}) => method !== 'GET')
@@ -120,6 +120,6 @@ it.each([
 it('leads to the password recovery', async () => {
   await loseToken()
   openWidget(<Caller targetScreenName="TabCart" />)
-  fireEvent.press(await screen.findByText('Forgot Password?'))
+  await pressText('Forgot Password?')
   expect(shownRoute()?.name).toBe('ResetPassd')
 })

@@ -16,7 +16,7 @@ export function KXAdCarouselTile({item, analyticsData}: AdCarouselTileProps) {
       <Touchable disabled={!item.productId} onPress={onPress} style={styles.product}>
         <ProductImage testID="KXAdd:Image" imageURL={item.imageUrl} styles={styles.picture} />
         {name ? (
-          <Text testID="KXAdd:name" numberOfLines={2} style={KXStyle.preset08_bold}>
+          <Text testID="KXAdd:name" numberOfLines={2} style={styles.name}>
             {name}
           </Text>
         ) : null}
@@ -49,6 +49,8 @@ const styles = StyleSheet.create({
   tile: {flexGrow: 1, width: WD(132), paddingHorizontal: WD(6)},
   product: {flexGrow: 1, gap: HD(4)},
   picture: {height: 100},
+  // Room for two lines, so that the offers of a row stand level.
+  name: {...KXStyle.preset08_bold, minHeight: HD(40)},
   offer: {...KXStyle.preset09_bold, color: readColor(Core.Support.sale)},
   coupons: {paddingTop: HD(8)},
 })

@@ -1,4 +1,4 @@
-import {useIsSignedIn} from '../../../hooks/useStored'
+import {useUserLoginStatus} from '../../../hooks/useStored'
 import {getLocalizedString} from '../../../localization/localization'
 import {LoadingPlace} from '../../loader/LoadingPlace'
 import {KXProductCarouselType} from './carouselTypes'
@@ -7,7 +7,7 @@ import {FEWEST_RECENTLY_VIEWED, useRecentlyViewedProductsCarousel} from './useRe
 
 export function RecentlyViewedProductCarousel() {
   const {productList, loading} = useRecentlyViewedProductsCarousel()
-  const isSignedIn = useIsSignedIn()
+  const isSignedIn = useUserLoginStatus()
   const title = getLocalizedString('Home.RecentlyViewedItems')
   return (
     <LoadingPlace isLoading={loading}>

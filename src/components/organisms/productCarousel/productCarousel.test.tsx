@@ -1,5 +1,6 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {openWidget, shownRoute} from '../../../../test/openScreen'
+import {pressText} from '../../../../test/steps'
 import type {ProductRecord} from '../../../types/product'
 import {GAManager} from '../../../utils/GAManager'
 import {KXProductCarouselType} from './carouselTypes'
@@ -46,7 +47,7 @@ it('reports the place of a weekly-ad product, and nothing for one without a page
   openWidget(
     <KXProductCarousel data={data} analyticsData={{carouselType: KXProductCarouselType.WEEKLY_AD}} />,
   )
-  fireEvent.press(await screen.findByText('Ice'))
+  await pressText('Ice')
   fireEvent.press(screen.getByText('Soda'))
   expect(trackEvent.mock.calls).toMatchObject([
     ['product_clicks', {event_parameter3: '0', event_parameter4: '2'}],
@@ -61,6 +62,6 @@ it.each([
 ])('a tap on the %s card with %p ends on %s', async (brand, flag, route) => {
   const Card = brand === 'Kovex' ? ProductTileCarouselRenderItems : ProductTileCarousalItem
   openWidget(<Card item={{...mug, ...flag}} />)
-  fireEvent.press(await screen.findByText('Mug'))
+  await pressText('Mug')
   expect(shownRoute()?.name).toBe(route)
 })

@@ -8,6 +8,7 @@ import {isUserAlreadyLoggedIn} from '../../../localStorage/session'
 import {GET_RECENTLY_VIEWED_PRODUCTS_ACTION} from '../../../requests/actions'
 import {recentlyViewedProductsReset} from '../../../slices/dayPartProducts'
 import {useAppDispatch} from '../../../slices/hooks'
+import {getRecentlyViewedProductsSelector} from '../../../slices/selectors'
 import type {ProductRecord} from '../../../types/product'
 
 /** Fewer make no row. */
@@ -18,7 +19,7 @@ export const useRecentlyViewedProductsCarousel = () => {
   const dispatch = useAppDispatch()
   const [productList, setProductList] = useState<ProductRecord[]>([])
   const {send, isBusy} = useRequest(GET_RECENTLY_VIEWED_PRODUCTS_ACTION, {
-    select: state => state.dayPartProductsReducer.recentlyViewedProductsData?.products,
+    select: state => getRecentlyViewedProductsSelector(state).recentlyViewedProductsData?.products,
     // An id that the service no longer knows comes back as a message.
     onAnswer: products => setProductList(products?.filter(product => product?.id && !product.message) ?? []),
     evenWhenHidden: true,

@@ -26,7 +26,11 @@ type SubFilterProps = {
 export function SubFilter({title, options, isLoading, onSelect}: SubFilterProps) {
   const row = {isRating: title === RATING_GROUP, isLoading, onSelect}
   return (
-    <View style={styles.options}>
+    <View
+      role="group"
+      accessibilityLabel={getLocalizedString('searchFilterAccessibility.labelOptions')}
+      style={styles.options}
+    >
       {options.map(option => (
         <Fragment key={option.label}>
           <OptionRow option={option} {...row} />

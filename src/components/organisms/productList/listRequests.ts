@@ -13,6 +13,7 @@ import {
 } from '../../../requests/actions'
 import {whenRequestEnds} from '../../../requests/requestEnds'
 import type {StoreState} from '../../../slices/reducers'
+import {getSponsoredSelector} from '../../../slices/selectors'
 import type {BannerAdRecord} from '../../../types/bannerAd'
 import type {SearchPlpPayload} from '../../../types/product'
 import {BANNER_PLACEMENT, BANNER_TYPE} from '../../../utils/constants/bannerAds'
@@ -91,7 +92,7 @@ export const askSponsored = async (
     cid: getCidValue(),
   })
   const state = keyword || title ? await ask(store, request) : store.getState()
-  const products = state?.sponsoredReducer.sponsoredData
+  const products = state && getSponsoredSelector(state).sponsoredData
   return Array.isArray(products) ? getNewProducts(products) : []
 }
 

@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {useAppDispatch, useAppSelector} from '../../../slices/hooks'
 import {showProductFilter} from '../../../slices/productFilter'
+import {getProductFilterSelector} from '../../../slices/selectors'
 import type {RefinementRecord} from '../../../types/product'
 import {eventName, eventValues} from '../../../utils/analyticsNames'
 import {GAManager} from '../../../utils/GAManager'
@@ -21,8 +22,8 @@ const reportFilters = (groupNames: string[], keyword?: string) =>
 /** Which page of the filter sheet shows. Every choice is sent at once, so "Show Results" only closes it. */
 export const useProductFilter = (filter: ListFilter, keyword?: string | null) => {
   const dispatch = useAppDispatch()
-  const isVisible = useAppSelector(state => state.productFilterReducer.isProductFilterVisible)
-  const allSelectedFilters = useAppSelector(state => state.productFilterReducer.allSelectedFilters)
+  const isVisible = useAppSelector(state => getProductFilterSelector(state).isProductFilterVisible)
+  const allSelectedFilters = useAppSelector(state => getProductFilterSelector(state).allSelectedFilters)
   const categoryName = useAppSelector(state => state.categoryReducer.subCategoryData.name)
   const [openGroup, setOpenGroup] = useState<string>()
   if (!isVisible && openGroup !== undefined) setOpenGroup(undefined)

@@ -5,6 +5,7 @@ import {useAppDispatch, useAppSelector} from '../../../slices/hooks'
 import {resetSortHistory} from '../../../slices/searchPlp'
 import KXButton from '../../buttons/KXButton'
 import {BottomSheet} from '../../sheet/BottomSheet'
+import {SheetHandle} from '../../sheet/SheetHeader'
 import {Core, readColor} from '../../tokens/colors'
 import {HD, WD} from '../../tokens/scaling'
 import {reportListSort, reportSearchOrCouponSort} from './reportSort'
@@ -96,7 +97,7 @@ export function SortModal({
             onPress={dismiss}
             style={styles.grip}
           >
-            <View style={styles.handle} />
+            <SheetHandle />
           </Pressable>
           <SortModalHeader
             middleTitle={title}
@@ -136,8 +137,7 @@ export function SortModal({
 }
 
 const styles = StyleSheet.create({
-  grip: {alignSelf: 'center', paddingTop: HD(8), paddingBottom: HD(4), paddingHorizontal: WD(12)},
-  handle: {width: WD(47), height: HD(4), borderRadius: HD(2), backgroundColor: readColor(Core.Neutral.n30)},
+  grip: {alignSelf: 'center', paddingHorizontal: WD(12)},
   divider: {height: 1, backgroundColor: readColor(Core.Neutral.n20)},
   options: {paddingVertical: HD(8)},
 })

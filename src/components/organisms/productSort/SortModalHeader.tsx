@@ -1,8 +1,7 @@
 import {StyleSheet, View} from 'react-native'
-import {Glyphs} from '../../../assets/icons/Glyphs'
+import {CloseButton} from '../../buttons/CloseButton'
 import {Touchable} from '../../buttons/Touchable'
 import {Text} from '../../text/Text'
-import {Core, readColor} from '../../tokens/colors'
 import {HD, WD} from '../../tokens/scaling'
 import {KXStyle} from '../../tokens/textPresets'
 
@@ -25,9 +24,12 @@ export function SortModalHeader({
   isFavoriteSort = false,
 }: SortModalHeaderProps) {
   const closeButton = (testID: string, label: string) => (
-    <Touchable testID={testID} accessibilityLabel={label} onPress={onLeftTitlePress} style={styles.button}>
-      <Glyphs.CloseIcon size={16} color={readColor(Core.Neutral.n90)} />
-    </Touchable>
+    <CloseButton
+      testID={testID}
+      accessibilityLabel={label}
+      onPress={onLeftTitlePress}
+      style={styles.button}
+    />
   )
   return (
     <View testID="SortModalHeader:MainContainer" style={styles.row}>

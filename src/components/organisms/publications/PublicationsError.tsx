@@ -1,17 +1,8 @@
-import {useNavigation} from '../../../hooks/useNavigation'
-import RouteNames from '../../../utils/routeNames'
 import {ServiceError} from '../../toasts/ServiceError'
 
 /** A 400 leaves the publications standing. */
 export const isPublicationsError = (statusCode = 0) => statusCode > 400
 
 export function PublicationsError({statusCode}: {statusCode?: number}) {
-  const navigation = useNavigation()
-  return (
-    <ServiceError
-      forScreen="Publications"
-      statusCode={statusCode}
-      navigateToHome={() => navigation.navigate(RouteNames.home)}
-    />
-  )
+  return <ServiceError forScreen="Publications" statusCode={statusCode} />
 }

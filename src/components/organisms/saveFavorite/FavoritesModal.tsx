@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native'
-import {Glyphs} from '../../../assets/icons/Glyphs'
 import {getLocalizedString} from '../../../localization/localization'
+import {CloseButton} from '../../buttons/CloseButton'
 import {Touchable} from '../../buttons/Touchable'
 import {BottomSheet} from '../../sheet/BottomSheet'
 import {Text} from '../../text/Text'
@@ -46,14 +46,12 @@ export function FavoritesModal({
         >
           <View style={styles.indicator} />
         </Touchable>
-        <Touchable
+        <CloseButton
           accessibilityLabel={closeLabel}
           onPress={onClose}
           style={styles.close}
           testID="FavoriteModal:closeButton"
-        >
-          <Glyphs.CloseIcon size={16} color={readColor(Core.Neutral.n90)} />
-        </Touchable>
+        />
         <View style={styles.message}>
           <Text accessibilityRole="header" style={styles.title}>
             {title}

@@ -1,17 +1,17 @@
-import {Animated, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native'
+import {Animated, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {Glyphs} from '../../../assets/icons/Glyphs'
 import {Icons} from '../../../assets/icons/Icons'
 import {getLocalizedString} from '../../../localization/localization'
 import {inertWhen} from '../../../platform/inert'
-import {isBrowser} from '../../../platform/system'
+import {CloseButton} from '../../buttons/CloseButton'
 import {KXLinkButton} from '../../buttons/KXLinkButton'
-import {Touchable} from '../../buttons/Touchable'
+import {dragGrip} from '../../sheet/dragGrip'
 import {Text} from '../../text/Text'
 import {Core, readColor} from '../../tokens/colors'
 import {HD, WD} from '../../tokens/scaling'
 import {KXStyle} from '../../tokens/textPresets'
 import {applyBarHeight, ListOfLists} from './ListOfLists'
-import {panelShadow} from './panelShadow'
+import {floatingPanel} from './panelStyles'
 import {useGlide} from './useGlide'
 import {BOTTOM_SHEET_POSITIONS, useKXFavoriteAddedBottomSheet} from './useKXFavoriteAddedBottomSheet'
 import {useListOfLists} from './useListOfLists'
@@ -52,8 +52,8 @@ function Sheet({
   const isCollapsed = index === BOTTOM_SHEET_POSITIONS.COLLAPSED
 
   return (
-    <Animated.View style={[styles.sheet, {height, bottom: bottomInset}]} testID="BottomSheet:SavedTo">
-      <View {...dragHandlers} style={grip}>
+    <Animated.View style={[floatingPanel, {height, bottom: bottomInset}]} testID="BottomSheet:SavedTo">
+      <View {...dragHandlers} style={dragGrip}>
         <View style={styles.handle} />
         <View style={styles.top}>
           {isMaxListAddedError ? (
@@ -74,14 +74,13 @@ function Sheet({
             </Text>
             <KXLinkButton linkText={getLocalizedString('shoppingList.moveOrAdd')} onPress={expandList} />
           </View>
-          <Touchable
+          <CloseButton
+            size={14}
             accessibilityLabel="close bottom sheet list"
             onPress={closeList}
             style={styles.close}
             testID="BottomSheet:CrossButton"
-          >
-            <Glyphs.CloseIcon size={14} color={readColor(Core.Neutral.n90)} />
-          </Touchable>
+          />
         </View>
       </View>
       <View aria-hidden={isCollapsed} {...inertWhen(isCollapsed)} style={styles.chooser}>
@@ -91,21 +90,7 @@ function Sheet({
   )
 }
 
-// Else a browser takes the drag for scrolling or for selecting text.
-const grip = isBrowser ? ({touchAction: 'none', userSelect: 'none'} as ViewStyle) : undefined
-
 const styles = StyleSheet.create({
-  sheet: {
-    ...panelShadow,
-    position: 'absolute',
-    right: 0,
-    left: 0,
-    zIndex: 30,
-    overflow: 'hidden',
-    borderTopLeftRadius: WD(20),
-    borderTopRightRadius: WD(20),
-    backgroundColor: readColor(Core.white),
-  },
   handle: {
     alignSelf: 'center',
     width: WD(47),

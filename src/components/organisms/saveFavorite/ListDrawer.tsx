@@ -1,16 +1,16 @@
 import {useState} from 'react'
 import {Animated, StyleSheet, View} from 'react-native'
-import {Glyphs} from '../../../assets/icons/Glyphs'
 import {useHardwareBack} from '../../../hooks/useHardwareBack'
 import {getLocalizedString} from '../../../localization/localization'
 import {inertWhen} from '../../../platform/inert'
+import {CloseButton} from '../../buttons/CloseButton'
 import {Touchable} from '../../buttons/Touchable'
 import {Text} from '../../text/Text'
 import {Core, readColor} from '../../tokens/colors'
 import {HD, WD} from '../../tokens/scaling'
 import {KXStyle} from '../../tokens/textPresets'
 import {ListNameForm} from './ListNameForm'
-import {panelShadow} from './panelShadow'
+import {floatingPanel} from './panelStyles'
 import {useGlide} from './useGlide'
 import {useKeyboardLift} from './useKeyboardLift'
 import {type ListManipulationOptions, useListManipulation} from './useListManipulation'
@@ -38,7 +38,7 @@ export function ListDrawer(props: ListDrawerProps) {
     <Animated.View
       aria-hidden={!isOpen}
       {...inertWhen(!isOpen)}
-      style={[styles.layer, {height, bottom}]}
+      style={[floatingPanel, {height, bottom}]}
       testID="ListManipulationOverlay:animated-bottom-modal"
     >
       <View
@@ -54,14 +54,12 @@ export function ListDrawer(props: ListDrawerProps) {
           >
             {getLocalizedString(drawer.isRenaming ? 'listmanipulation.renameList' : modeTitle)}
           </Text>
-          <Touchable
+          <CloseButton
             accessibilityLabel={getLocalizedString('accessibilityLabel.crossIcon')}
             onPress={drawer.resetAllStateofDrawer}
             style={styles.close}
             testID="ListManipulationOverlay:close-button"
-          >
-            <Glyphs.CloseIcon size={16} color={readColor(Core.Neutral.n90)} />
-          </Touchable>
+          />
         </View>
         <View style={styles.rule} testID="ListManipulationOverlay:divider" />
         {isManageList && !drawer.isRenaming ? (
@@ -100,17 +98,6 @@ export function ListDrawer(props: ListDrawerProps) {
 }
 
 const styles = StyleSheet.create({
-  layer: {
-    ...panelShadow,
-    position: 'absolute',
-    right: 0,
-    left: 0,
-    zIndex: 30,
-    overflow: 'hidden',
-    borderTopLeftRadius: WD(20),
-    borderTopRightRadius: WD(20),
-    backgroundColor: readColor(Core.white),
-  },
   content: {position: 'absolute', top: 0, right: 0, left: 0},
   header: {height: HD(56), alignItems: 'center', justifyContent: 'center'},
   close: {position: 'absolute', top: HD(6), right: WD(6), padding: WD(14)},

@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {configureApp, openWidget, shownRoute, signIn} from '../../../../test/openScreen'
 import {sandbox} from '../../../../test/sandbox'
+import {pressText} from '../../../../test/steps'
 import {logOutUser} from '../../../localStorage/session'
 import {device, setConnected} from '../../../platform/__mocks__/device'
 import {DELETE_SHOPPING_LIST} from '../../../requests/actions'
@@ -37,7 +38,7 @@ const openChooser = async () => {
   await signIn()
   open(tea, soap)
   fireEvent.press(hearts()[0])
-  fireEvent.press(await screen.findByText('Move or add to more lists'))
+  await pressText('Move or add to more lists')
   await screen.findByText('Camping')
 }
 

@@ -1,6 +1,6 @@
 import {useStore} from 'react-redux'
 import {useNavigation} from '../../../hooks/useNavigation'
-import {useIsSignedIn} from '../../../hooks/useStored'
+import {useUserLoginStatus} from '../../../hooks/useStored'
 import {readProfile} from '../../../localStorage/profile'
 import {isUserAlreadyLoggedIn} from '../../../localStorage/session'
 import {tagManager} from '../../../platform/tagManager'
@@ -26,7 +26,7 @@ export type SaveFavoriteProps = {
 export const useKXSaveFavoriteButton = ({productData, pageName}: SaveFavoriteProps) => {
   const store = useStore<StoreState>()
   const navigation = useNavigation()
-  const isSignedIn = useIsSignedIn()
+  const isSignedIn = useUserLoginStatus()
   const isInList = useAppSelector(
     state => getMemberships(favoriteProductSelector(state), productData).length > 0,
   )

@@ -58,5 +58,9 @@ const styles = StyleSheet.create({
   block: {gap: HD(8), padding: WD(20)},
   line: {flexDirection: 'row', alignItems: 'center', gap: WD(16)},
   number: {...KXStyle.preset06, flex: 1, fontSize: KX(20), lineHeight: HD(28)},
-  action: {...KXStyle.preset07_bold, color: readColor(Core.Support.informationLink)},
+  action: {
+    ...KXStyle.preset07_bold,
+    color: readColor(Core.Support.informationLink),
+    textDecorationLine: 'underline',
+  },
 })

@@ -27,15 +27,7 @@ export function Profile({onEdit, onAddAssociateId, onSignOut}: ProfileProps) {
       <View style={styles.sections} testID="ProfileView :SectionList">
         {sections.map(({title, data}) => (
           <View key={title}>
-            {isZV && (
-              <Text
-                accessibilityRole="header"
-                style={styles.heading}
-                testID={`ProfileView:RenderSectionHeader ${title}`}
-              >
-                {title}
-              </Text>
-            )}
+            {isZV && <ProfileSectionHeader title={title} />}
             {data.map(row => (
               <ProfileSection key={row.fieldTitle} {...row} onPress={() => onEdit(row.fieldTitle)} />
             ))}
@@ -51,6 +43,12 @@ export function Profile({onEdit, onAddAssociateId, onSignOut}: ProfileProps) {
     </>
   )
 }
+
+const ProfileSectionHeader = ({title}: {title: string}) => (
+  <Text accessibilityRole="header" style={styles.heading} testID={`ProfileView:RenderSectionHeader ${title}`}>
+    {title}
+  </Text>
+)
 
 function ProfileSection({category, value, isLocked = false, onPress}: ProfileRow & {onPress: () => void}) {
   const testID = `ProfileView:RenderItemMainView${category}`

@@ -1,15 +1,13 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {screen, waitFor} from '@testing-library/react-native'
 import {configureApp, openScreen, shownRoute, signIn} from '../../../../test/openScreen'
 import {sandbox} from '../../../../test/sandbox'
-import {press} from '../../../../test/steps'
+import {fill, press} from '../../../../test/steps'
 import {readProfile} from '../../../localStorage/profile'
 import {openAlert, pressAlertButton} from '../../../platform/__mocks__/device'
 import {store} from '../../../requests/store'
 import {setIsLogin} from '../../../slices/login'
 
 const users = '/profile-exp-svc/v2/users/'
-const type = async (testId: string, text: string) =>
-  fireEvent.changeText(await screen.findByTestId(testId), text)
 const edit = (label: string) => press(`ProfileView:RenderItemMainView${label}`)
 const save = () => press('ProfileUpdateComponent:saveButton')
 
@@ -21,7 +19,7 @@ const openProfile = async (email?: string) => {
 it('addresses a shopper without a customer id by the identity id', async () => {
   await openProfile('cleo@example.com')
   await edit('ZIP Code')
-  await type('FieldComponent:input', '37075')
+  await fill('FieldComponent:input', '37075')
   await save()
 
   expect(await screen.findByText('Updated successfully')).toBeVisible()
@@ -39,7 +37,7 @@ it('sends an associate id with the stored name', async () => {
   sandbox.state('users', {'bob@example.com': {lastName: 'Smith'}})
   await openProfile('bob@example.com')
   await press('ProfileView:AddAssociateIDButton')
-  await type('FieldComponent:input', '123456789')
+  await fill('FieldComponent:input', '123456789')
   await save()
 
   expect(await screen.findByTestId('ProfileView:RenderItemMainViewAssociate ID')).toHaveTextContent(
@@ -51,7 +49,7 @@ it('sends an associate id with the stored name', async () => {
 it('keeps the editor and the profile when the server fails', async () => {
   await openProfile()
   await edit('ZIP Code')
-  await type('FieldComponent:input', '37075')
+  await fill('FieldComponent:input', '37075')
   sandbox.fail('PUT', `${users}*`, 500)
   await save()
 
@@ -70,7 +68,7 @@ it('takes no earlier login for the check of the password, and leaves no refusal 
   store.dispatch(setIsLogin())
   await openProfile()
   await edit('Password')
-  await type('KXSecureTextInput:InputText', 'wrong')
+  await fill('KXSecureTextInput:InputText', 'wrong')
   await save()
   expect(screen.queryByText('New Password')).toBeNull()
 
@@ -81,11 +79,11 @@ it('takes no earlier login for the check of the password, and leaves no refusal 
 describe('the phone change', () => {
   const askForCode = async () => {
     await edit('Phone Number')
-    await type('PhoneNumberEdit:Input', '7575550177')
+    await fill('PhoneNumberEdit:Input', '7575550177')
     await press('PhoneNumberEdit:NextButton')
   }
   const verify = async () => {
-    await type('OTPInputTextHiddenTextInput:TestID', '123456')
+    await fill('OTPInputTextHiddenTextInput:TestID', '123456')
     await press('VerifyMobileNumber:VerifyButton')
     expect(await screen.findByText('Your phone number has been verified!')).toBeVisible()
   }

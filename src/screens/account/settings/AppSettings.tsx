@@ -1,13 +1,13 @@
 import {Touchable} from '../../../components/buttons/Touchable'
 import {SectionContainer} from '../../../components/organisms/settingsRows/SectionContainer'
 import {isAppZV} from '../../../config/brand'
-import {useIsSignedIn} from '../../../hooks/useStored'
+import {useUserLoginStatus} from '../../../hooks/useStored'
 import {getLocalizedString} from '../../../localization/localization'
 import {getBiometricDescriptionForZV, getBiometricName} from '../../../utils/biometrics'
 import {useAppSettings} from './useAppSettings'
 
 export function AppSettings() {
-  const isSignedIn = useIsSignedIn()
+  const isSignedIn = useUserLoginStatus()
   const {biometricAvailable, biometricType, isEnabled, handleToggle, handleAppPermissionsPress} =
     useAppSettings()
   return (

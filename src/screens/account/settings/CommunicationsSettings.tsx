@@ -15,7 +15,7 @@ import {
   getWebPageUrl,
 } from '../../../config/configuration'
 import {useNavigation} from '../../../hooks/useNavigation'
-import {useIsSignedIn, useStored} from '../../../hooks/useStored'
+import {useStored, useUserLoginStatus} from '../../../hooks/useStored'
 import {getLocalizedString} from '../../../localization/localization'
 import {openUrl} from '../../../platform/links'
 import {log} from '../../../platform/log'
@@ -28,7 +28,7 @@ const openEmailSignUp = () =>
   openUrl(getWebPageUrl('EMAIL_SIGN_UP')).catch(error => log('Page not opened:', error))
 
 export function CommunicationsSettings() {
-  const isSignedIn = useIsSignedIn()
+  const isSignedIn = useUserLoginStatus()
   const hasTexts = useStored(getSmsOptInEnabledValue) && !isAppZV()
   const {notificationEnabled, onToggleNotification, emailOptin, onEmailOptin} = useAccountSubSettings()
   useLeftOverRefusal()
@@ -83,7 +83,7 @@ function MobileTextRow() {
         <Text accessibilityLabel={message} style={styles.message} testID="mobileMessageSectionTestId">
           {message}
         </Text>
-        <View testID="mobileTextIconSectionTestId">
+        <View style={styles.caret} testID="mobileTextIconSectionTestId">
           <Glyphs.RightCaratIcon size={14} color={readColor(Core.Neutral.n90)} />
         </View>
       </Touchable>
@@ -101,5 +101,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
+  // Level with the title, like the switches above.
+  caret: {alignSelf: 'flex-start', marginTop: HD(-25)},
   message: {...KXStyle.preset09, width: '80%', color: readColor(Core.Neutral.n70)},
 })

@@ -1,7 +1,7 @@
 import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native'
 import {configureApp, openScreen, signIn} from '../../../../test/openScreen'
 import {sandbox} from '../../../../test/sandbox'
-import {eventsNamed} from '../../../../test/steps'
+import {eventsNamed, pressText, waitUntilGone} from '../../../../test/steps'
 import {device, setConnected} from '../../../platform/__mocks__/device'
 import {store} from '../../../requests/store'
 import {verifiedAddressFailure} from '../../../slices/verifiedAddress'
@@ -16,7 +16,7 @@ const press = (testID: string) => fireEvent.press(screen.getByTestId(testID))
 const type = (entries: Record<string, string>) => {
   for (const [testID, text] of Object.entries(entries)) fireEvent.changeText(screen.getByTestId(testID), text)
 }
-const settled = () => waitFor(() => expect(screen.queryByTestId(/:Loader$/)).not.toBeOnTheScreen())
+const settled = () => waitUntilGone(/:Loader$/)
 const expectBillTo = (billTo: object) =>
   expect(sandbox.requests(TOKENISATION)).toMatchObject([{body: {orderInformation: {billTo}}}])
 
@@ -47,7 +47,7 @@ const openFilledSheet = async (changes: Record<string, string> = {}) => {
     ...changes,
   })
   press('Address:State')
-  fireEvent.press(await screen.findByText('Virginia'))
+  await pressText('Virginia')
   await waitFor(() => expect(store.getState().addressTypeAheadReducer.addressSuccess).toBe(true))
 }
 
@@ -97,7 +97,7 @@ it.each([
   await screen.findByDisplayValue('903 Juniper Ln')
   if (zipCode) type({'Address:ZipCode': zipCode})
   press('Address:Save')
-  if (zipCode) fireEvent.press(await screen.findByText('Use Address as Entered'))
+  if (zipCode) await pressText('Use Address as Entered')
   await screen.findByText('Visa *1111')
   expectBillTo({postalCode})
 })
@@ -105,9 +105,9 @@ it.each([
 it('goes back from the corrections to the form, and on with the chosen one', async () => {
   await openFilledSheet({'Address:AddressLine1': '300 Dogwood', 'Address:AddressLine2': 'Rear'})
   press('Address:Save')
-  fireEvent.press(await screen.findByText('Edit Address'))
+  await pressText('Edit Address')
   press('Address:Save')
-  fireEvent.press(await screen.findByText('300 Dogwood Cir'))
+  await pressText('300 Dogwood Cir')
   press('SuggestedAddress:UseSuggestedAddress')
   await screen.findByText('Visa *1111')
   expectBillTo({address1: '300 Dogwood Cir Rear', postalCode: '23320'})

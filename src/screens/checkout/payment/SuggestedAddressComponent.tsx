@@ -165,6 +165,6 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', paddingVertical: HD(8)},
   radio: {width: '10%', paddingTop: HD(3)},
   lines: {flexShrink: 1},
-  link: {alignSelf: 'flex-start', paddingVertical: HD(12)},
+  link: {alignSelf: 'flex-start', paddingVertical: HD(12), paddingLeft: 0},
   linkTitle: {marginHorizontal: 0, color: readColor(Core.Support.informationLink)},
 })

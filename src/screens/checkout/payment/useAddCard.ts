@@ -1,8 +1,6 @@
-import {useEffect, useRef, useState} from 'react'
+import {useRef, useState} from 'react'
 import {Keyboard} from 'react-native'
 import {useRequest} from '../../../hooks/useRequest'
-import {getLocalizedString} from '../../../localization/localization'
-import {getReachability} from '../../../platform/reachability'
 import {GET_VERIFIED_ADDRESS_ACTION} from '../../../requests/actions'
 import {resetCompleteAddress} from '../../../slices/completeAddress'
 import {useAppDispatch, useAppSelector} from '../../../slices/hooks'
@@ -11,11 +9,11 @@ import type {CartRecord} from '../../../types/cart'
 import type {CardAndBilling, PaymentInstrumentsCBS} from '../../../types/payment'
 import {paymentInformationTagging} from '../../../utils/paymentTagging'
 import {createFieldMoves} from './fieldMoves'
-import {prepareGateway} from './gatewayClient'
 import type {UserAddressAndBillingInfo} from './SuggestedAddressComponent'
-import {type CheckoutCallbacks, getPaymentInstrumentsDetails, saveApiCallWithCyberSource} from './saveCard'
+import {type CheckoutCallbacks, getPaymentInstrumentsDetails} from './saveCard'
 import {useAddressComponent} from './useAddressComponent'
 import {useCardDetailsComponent} from './useCardDetailsComponent'
+import {isOffline, useCardHandOver} from './useCardHandOver'
 import {useErrorBanner} from './useErrorBanner'
 
 export type AddCardProps = CheckoutCallbacks & {
@@ -25,8 +23,6 @@ export type AddCardProps = CheckoutCallbacks & {
   paymentInstrumentsCBS?: PaymentInstrumentsCBS
   cartData?: CartRecord
 }
-
-const isOffline = async () => (await getReachability().catch(() => null)) === false
 
 /** Save validates both forms, verifies the address, offers its corrections, and hands the card to the gateway. */
 export const useAddCard = ({setShowModal, paymentInstrumentsCBS, cartData, ...checkout}: AddCardProps) => {
@@ -42,36 +38,16 @@ export const useAddCard = ({setShowModal, paymentInstrumentsCBS, cartData, ...ch
   const waiting = useRef<CardAndBilling>(undefined)
   const showLoader = isSaving || addressForm.isCompleting
 
-  // The back key closes the sheet also under its loader, and that gives the card up.
-  const isOpen = useRef(true)
-  useEffect(() => {
-    isOpen.current = true
-    return () => {
-      isOpen.current = false
-    }
-  }, [])
-
   const onCloseModal = () => {
     setShowModal(false)
     dispatch(resetCompleteAddress())
   }
 
-  const tokenise = async (cardAndBilling: CardAndBilling) => {
-    if (await isOffline()) return banner.showNetworkError()
-    const isPrepared = await prepareGateway().then(
-      () => true,
-      () => false,
-    )
-    if (!isPrepared) return banner.showError(getLocalizedString('paymentOption.messagePaymentCBS'))
-    if (!isOpen.current) return
-    banner.clear()
-    const outcome = await saveApiCallWithCyberSource(cardAndBilling)
-    if (!isOpen.current) return
-    if (!outcome.isAuthorized) return banner.showError(outcome.message)
+  const tokenise = useCardHandOver(banner, (instrumentId, cardAndBilling) => {
     onCloseModal()
-    getPaymentInstrumentsDetails(outcome.instrumentId, cardAndBilling, checkout)
+    getPaymentInstrumentsDetails(instrumentId, cardAndBilling, checkout)
     paymentInformationTagging(cartData, false)
-  }
+  })
 
   const getCyberSourceMerchantAccount = async (cardAndBilling: CardAndBilling) => {
     setIsSaving(true)

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react'
 import {Keyboard} from 'react-native'
 import {useRequest} from '../../../hooks/useRequest'
 import {ADDRESS_TYPEAHEAD_ACTION, COMPLETE_ADDRESS_BY_ID_ACTION} from '../../../requests/actions'
-import {useAppDispatch} from '../../../slices/hooks'
+import {useAppDispatch, useAppSelector} from '../../../slices/hooks'
 import type {AddressSuggestion} from '../../../types/address'
 import {findAddressData} from './billingAddress'
 
@@ -14,6 +14,7 @@ export const useAddressTypeahead = (addressLine1: string) => {
   const [addressList, setAddressList] = useState<AddressSuggestion[]>([])
   const [hideResults, setHideResults] = useState(true)
   const [chosenId, setChosenId] = useState('')
+  const isCompleted = useAppSelector(state => Boolean(state.completeAddressReducer.completeAddData?.city))
   const isLongEnough = addressLine1.length >= SHORTEST_SEARCH
 
   const {send} = useRequest(ADDRESS_TYPEAHEAD_ACTION, {
@@ -31,7 +32,9 @@ export const useAddressTypeahead = (addressLine1: string) => {
     setHideResults(true)
     setChosenId(addressId)
     Keyboard.dismiss()
-    if (addressId && addressId !== chosenId) dispatch(COMPLETE_ADDRESS_BY_ID_ACTION({addressId}))
+    // The same entry is asked for again only when its address didn't come.
+    if (addressId && (addressId !== chosenId || !isCompleted))
+      dispatch(COMPLETE_ADDRESS_BY_ID_ACTION({addressId}))
   }
 
   return {

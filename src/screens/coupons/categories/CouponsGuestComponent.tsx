@@ -6,7 +6,7 @@ import {HD, WD} from '../../../components/tokens/scaling'
 import {KXStyle} from '../../../components/tokens/textPresets'
 import {useOnFocus} from '../../../hooks/useFocus'
 import {reportScreen} from '../../../hooks/useScreenView'
-import {useIsSignedIn} from '../../../hooks/useStored'
+import {useUserLoginStatus} from '../../../hooks/useStored'
 import {getLocalizedString} from '../../../localization/localization'
 import {screenName} from '../../../utils/analyticsNames'
 import {CouponPage} from '../CouponPage'
@@ -17,7 +17,7 @@ import {useCouponCategories} from './useCouponCategories'
 
 /** The coupons tab of a shopper who can't clip yet. */
 export function CouponsGuestComponent({isIncompleteProfile = false}: {isIncompleteProfile?: boolean}) {
-  const isSignedIn = useIsSignedIn()
+  const isSignedIn = useUserLoginStatus()
   const {categories, isLoading} = useCouponCategories()
   useOnFocus(() => reportScreen(screenName.COUPON))
 

@@ -93,11 +93,7 @@ export function CouponDetailComponent({couponId, couponListType}: CouponDetailPr
           {isNoticeShown && <UnclipNotice onDismiss={hideNotice} />}
           {isUnanswered && <LoadFailure onRetry={retry} />}
           {errorCode >= 400 ? (
-            <ServiceError
-              forScreen="Coupon"
-              statusCode={errorCode}
-              navigateToHome={() => navigation.navigate(RouteNames.home)}
-            />
+            <ServiceError forScreen="Coupon" statusCode={errorCode} />
           ) : (
             couponDetail && (
               <>

@@ -5,6 +5,7 @@ import {useCouponList} from '../../../components/organisms/couponTiles/useCoupon
 import {useOnFocus} from '../../../hooks/useFocus'
 import {readShopperToken} from '../../../requests/shopperToken'
 import type {StoreState} from '../../../slices/reducers'
+import {getSearchPlpSelector} from '../../../slices/selectors'
 import type {CouponRecord} from '../../../types/coupon'
 import {eventName, eventValues} from '../../../utils/analyticsNames'
 import {EXPIRED, REDEEMED} from '../../../utils/constants/coupons'
@@ -40,7 +41,7 @@ export const useCouponHistory = (isExpired: boolean) => {
 
   const fetchHistory = async (isPulled: boolean) => {
     if (!(await readShopperToken())) return
-    const sortBy = getSortOption(store.getState().searchPlpReducer.selectedCouponSortValue)
+    const sortBy = getSortOption(getSearchPlpSelector(store.getState()).selectedCouponSortValue)
     load({states: [isExpired ? EXPIRED : REDEEMED], sortBy})
     setRefreshing(isPulled)
     setWasAsked(true)

@@ -1,5 +1,6 @@
 import {useScrollToTop} from '@react-navigation/native'
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {StyleSheet, View, type ViewProps} from 'react-native'
 import type {RecycledListRef} from '../../../components/lists/RecycledList'
 import {BannerAds} from '../../../components/organisms/bannerAds/BannerAds'
 import {useBannerAds} from '../../../components/organisms/bannerAds/useBannerAds'
@@ -7,6 +8,7 @@ import {DisplayBarcode} from '../../../components/organisms/barcode/DisplayBarco
 import {useShowCouponError} from '../../../components/organisms/couponClip/useShowCouponError'
 import {useOnFocus} from '../../../hooks/useFocus'
 import {reportScreen} from '../../../hooks/useScreenView'
+import {getLocalizedString} from '../../../localization/localization'
 import {linkName, screenName} from '../../../utils/analyticsNames'
 import {BANNER_PLACEMENT, BANNER_TYPE} from '../../../utils/constants/bannerAds'
 import {GAManager} from '../../../utils/GAManager'
@@ -15,12 +17,27 @@ import {CouponPage} from '../CouponPage'
 import {CouponSearchHeader} from '../CouponSearchHeader'
 import {useWalletRequest} from '../useWalletRequest'
 import {DigitalIdCard} from './DigitalIdCard'
-import type {HubParams} from './hubTabs'
+import {type HubParams, HubTab} from './hubTabs'
 import {useSearchCoupons} from './useSearchCoupons'
 
 const bannerRequest = {
   placement: BANNER_PLACEMENT.COUPON,
   bannerSlotIds: [{slotId: BANNER_TYPE.MEDIUM_BANNER, maxNumberOfAds: 1}],
+}
+
+const offersFrame = {
+  testID: 'ExpiringSoonCouponsComponent:ContainerView',
+  accessibilityLabel: getLocalizedString('accessibilityLabel.couponsForYouList'),
+}
+
+/** All tabs scroll in one list, which takes the name of the coupons that it holds. */
+const listFrames: Record<number, ViewProps | undefined> = {
+  [HubTab.CLIPPED]: {
+    testID: 'ClippedCouponListView:DataContainer',
+    accessibilityLabel: getLocalizedString('accessibilityLabel.clippedDataList'),
+  },
+  [HubTab.ASSOCIATE_OFFERS]: offersFrame,
+  [HubTab.EXPIRING_SOON]: offersFrame,
 }
 
 /** The hub: digital ID, wallet and the tabs of coupons. */
@@ -63,24 +80,28 @@ export function CouponsComponent({params}: {params: HubParams}) {
   return (
     <CouponPage>
       <CouponSearchHeader testID="couponsComponent: searchHeader" />
-      <BlockList
-        ref={list}
-        testID="couponsComponent:Container"
-        ListHeaderComponent={<DigitalIdCard onRedeemCoupons={onRedeemCoupons} />}
-        data={blocks}
-        ListFooterComponent={
-          <BannerAds
-            adData={bannerAds?.[0]?.banners?.[0]}
-            type={BANNER_TYPE.MEDIUM_BANNER}
-            analyticsName="coupons"
-            isComingFromCouponScreen
-            handleBannerAdImpression={handleBannerAdImpression}
-          />
-        }
-        refreshing={refreshing}
-        onRefresh={onRefresh}
-      />
+      <View role="group" {...listFrames[activeTab]} style={styles.fill}>
+        <BlockList
+          ref={list}
+          testID="couponsComponent:Container"
+          ListHeaderComponent={<DigitalIdCard onRedeemCoupons={onRedeemCoupons} />}
+          data={blocks}
+          ListFooterComponent={
+            <BannerAds
+              adData={bannerAds?.[0]?.banners?.[0]}
+              type={BANNER_TYPE.MEDIUM_BANNER}
+              analyticsName="coupons"
+              isComingFromCouponScreen
+              handleBannerAdImpression={handleBannerAdImpression}
+            />
+          }
+          refreshing={refreshing}
+          onRefresh={onRefresh}
+        />
+      </View>
       {isRedeemCoupons && <DisplayBarcode setIsRedeemCoupons={setIsRedeemCoupons} />}
     </CouponPage>
   )
 }
+
+const styles = StyleSheet.create({fill: {flex: 1}})

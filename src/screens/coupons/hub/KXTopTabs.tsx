@@ -4,7 +4,7 @@ import {Touchable} from '../../../components/buttons/Touchable'
 import {seesAssociateOffers} from '../../../components/organisms/couponClip/couponRules'
 import {Text} from '../../../components/text/Text'
 import {Core, readColor} from '../../../components/tokens/colors'
-import {HD, PAGE_WIDTH, WD} from '../../../components/tokens/scaling'
+import {HD, PAGE_WIDTH} from '../../../components/tokens/scaling'
 import {KXStyle} from '../../../components/tokens/textPresets'
 import {useStored} from '../../../hooks/useStored'
 import {eventName} from '../../../utils/analyticsNames'
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   fixedTab: {width: PAGE_WIDTH / 3},
   scrollingTab: {width: scrollingTabWidth},
   tab: {height: HD(44), paddingTop: HD(8), alignItems: 'center', justifyContent: 'center'},
-  label: {...(PAGE_WIDTH < 360 ? KXStyle.preset08_bold : KXStyle.preset07_bold), paddingHorizontal: WD(2)},
+  label: PAGE_WIDTH < 360 ? KXStyle.preset08_bold : KXStyle.preset07_bold,
   otherLabel: {color: readColor(Core.Neutral.n70)},
   bar: {height: HD(4)},
   activeBar: {backgroundColor: readColor(Core.Primary.p60)},

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {Animated, Pressable, StyleSheet, View} from 'react-native'
 import {Glyphs} from '../../../assets/icons/Glyphs'
-import {panelShadow} from '../../../components/organisms/saveFavorite/panelShadow'
+import {panelShadow} from '../../../components/organisms/saveFavorite/panelStyles'
 import {useGlide} from '../../../components/organisms/saveFavorite/useGlide'
 import {Text} from '../../../components/text/Text'
 import {Core, readColor} from '../../../components/tokens/colors'
@@ -9,6 +9,7 @@ import {HD, WD} from '../../../components/tokens/scaling'
 import {KXStyle} from '../../../components/tokens/textPresets'
 import {getLocalizedString} from '../../../localization/localization'
 import type {ShoppingListDetailRecord} from '../../../types/favorite'
+import {usePriceEstimation} from './usePriceEstimation'
 
 export const priceBarHeight = HD(66)
 
@@ -19,17 +20,18 @@ type PriceEstimationDrawerProps = {
 }
 
 /** Amounts stand as the service sends them. */
-const dollars = (amount?: number) => `$${amount ?? 0}`
+const dollars = (amount: number) => `$${amount}`
 
 /** The list's estimated total at the screen's bottom edge; opened, the amounts that lead to it. */
-export function PriceEstimationDrawer({list = {}, showModal, onPressEstimation}: PriceEstimationDrawerProps) {
+export function PriceEstimationDrawer({list, showModal, onPressEstimation}: PriceEstimationDrawerProps) {
+  const estimate = usePriceEstimation(list)
   const [panelHeight, setPanelHeight] = useState(0)
   const {value: opening, isResting} = useGlide(showModal ? 1 : 0)
   const between = (closed: number, open: number) =>
     opening.interpolate({inputRange: [0, 1], outputRange: [closed, open]})
   const radius = between(0, WD(20))
   const rotate = opening.interpolate({inputRange: [0, 1], outputRange: ['0deg', '180deg']})
-  const items = `(${list.products?.length ?? 0} items)`
+  const items = `(${estimate.totalProducts} items)`
 
   return (
     <Animated.View
@@ -58,20 +60,20 @@ export function PriceEstimationDrawer({list = {}, showModal, onPressEstimation}:
             </View>
             <AmountRow
               label={`${getLocalizedString('priceEstimation.subtotal')} ${items}`}
-              amount={list.subTotal}
+              amount={estimate.subTotalPrice}
               testID="PriceEstimationDrawer:"
             />
             <AmountRow
               isBold
               label={getLocalizedString('priceEstimation.couponSavings')}
-              amount={list.couponSavingTotal}
+              amount={estimate.couponSavingPrice}
               testID="PriceEstimationDrawer:price-coupon-savings"
             />
-            {(list.unClippedSavingTotal ?? 0) > 0 && (
+            {estimate.hasUnclippedCoupon && (
               <AmountRow
                 isBold
                 label={getLocalizedString('priceEstimation.unclippedSavings')}
-                amount={list.unClippedSavingTotal}
+                amount={estimate.unclipSavingPrice}
                 testID="PriceEstimationDrawer:price-unclipped-savings"
               />
             )}
@@ -94,7 +96,7 @@ export function PriceEstimationDrawer({list = {}, showModal, onPressEstimation}:
             {`${getLocalizedString('priceEstimation.estimatedTotal')} ${items}:`}
           </Text>
           <Text style={KXStyle.preset04_bold} testID="PriceEstimationDrawer:estimated-total-value">
-            {dollars(list.estimatedTotal)}
+            {dollars(estimate.estimatedTotal)}
           </Text>
         </View>
       </Pressable>
@@ -102,7 +104,7 @@ export function PriceEstimationDrawer({list = {}, showModal, onPressEstimation}:
   )
 }
 
-type AmountRowProps = {label: string; amount?: number; isBold?: boolean; testID: string}
+type AmountRowProps = {label: string; amount: number; isBold?: boolean; testID: string}
 
 const AmountRow = ({label, amount, isBold, testID}: AmountRowProps) => (
   <View accessible style={styles.row} testID={testID}>

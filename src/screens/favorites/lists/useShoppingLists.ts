@@ -4,6 +4,7 @@ import {useNotice} from '../../../components/organisms/saveFavorite/useNotice'
 import {useOnRise} from '../../../components/organisms/saveFavorite/useOnRise'
 import {useOnFocus} from '../../../hooks/useFocus'
 import {useNavigation} from '../../../hooks/useNavigation'
+import {useOnForeground} from '../../../hooks/useOnForeground'
 import {getLocalizedString} from '../../../localization/localization'
 import {isUserAlreadyLoggedIn} from '../../../localStorage/session'
 import {FETCH_FAVORITE_LISTS_ACTION} from '../../../requests/actions'
@@ -35,6 +36,11 @@ export const useShoppingLists = () => {
   useOnFocus(() => {
     if (isUserAlreadyLoggedIn()) fetchListData(selectedSort)
     else navigation.popToTop()
+  })
+
+  // The home asks for the lists at every return to the app, in the usual order. The later request counts.
+  useOnForeground(() => {
+    if (selectedSort !== SORT_OPTIONS_SHOPPING_LIST[0] && isUserAlreadyLoggedIn()) fetchListData(selectedSort)
   })
 
   // Also while hidden: a list is deleted on the screen above.

@@ -11,6 +11,8 @@ import {sizeOf} from '../../../utils/contentDocument'
 import {contentPicture} from '../feed/blockFields'
 
 export const BANNER_HEIGHT = PAGE_WIDTH / 2
+// The banner shrinks with the screen, its letters don't.
+const isNarrow = PAGE_WIDTH < 360
 
 type HomeBannerProps = {itemData: ContentBannerItem; onBannerPress: () => void}
 
@@ -79,10 +81,10 @@ export function HomeBanner({itemData: banner, onBannerPress}: HomeBannerProps) {
 const styles = StyleSheet.create({
   banner: {
     alignItems: 'flex-start',
-    gap: HD(12),
+    gap: HD(isNarrow ? 8 : 12),
     width: PAGE_WIDTH,
     height: BANNER_HEIGHT,
-    paddingTop: BANNER_HEIGHT / 8,
+    paddingTop: BANNER_HEIGHT / (isNarrow ? 16 : 8),
     paddingHorizontal: WD(20),
     overflow: 'hidden',
     backgroundColor: readColor(Core.Neutral.n15),

@@ -5,7 +5,7 @@ import {Core, readColor} from '../../../components/tokens/colors'
 import {HD, WD} from '../../../components/tokens/scaling'
 import {KXStyle} from '../../../components/tokens/textPresets'
 import {useNavigation} from '../../../hooks/useNavigation'
-import {useIsSignedIn, useProfile} from '../../../hooks/useStored'
+import {useProfile, useUserLoginStatus} from '../../../hooks/useStored'
 import {getLocalizedString} from '../../../localization/localization'
 import {buttonName} from '../../../utils/analyticsNames'
 import {GAManager} from '../../../utils/GAManager'
@@ -14,7 +14,7 @@ import RouteNames from '../../../utils/routeNames'
 /** Kovex's greeting; for a guest, the two ways in. */
 export function HomeHeaderComponent() {
   const navigation = useNavigation()
-  const isSignedIn = useIsSignedIn()
+  const isSignedIn = useUserLoginStatus()
   const firstName = useProfile()?.firstName ?? ''
 
   if (isSignedIn) {

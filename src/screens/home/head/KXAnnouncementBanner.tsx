@@ -1,6 +1,6 @@
 import type {ViewStyle} from 'react-native'
 import {StyleSheet, View} from 'react-native'
-import {Glyphs} from '../../../assets/icons/Glyphs'
+import {CloseButton} from '../../../components/buttons/CloseButton'
 import {reachBeyond, Touchable} from '../../../components/buttons/Touchable'
 import {KXLoader} from '../../../components/loader/KXLoader'
 import {Text} from '../../../components/text/Text'
@@ -62,15 +62,14 @@ export function KXAnnouncementBanner() {
             </Touchable>
           ) : null}
         </View>
-        <Touchable
+        <CloseButton
+          size={12}
           accessibilityLabel={getLocalizedString('accessibilityLabel.welcomeCouponCloseButton')}
           accessibilityHint={getLocalizedString('accessibilityHint.removeAnnouncement')}
           onPress={() => removeTopAnnouncement(top.id)}
           style={styles.close}
           testID="closeAnnouncementTestID"
-        >
-          <Glyphs.CloseIcon size={12} color={readColor(Core.Neutral.n90)} />
-        </Touchable>
+        />
       </View>
       {below.slice(0, stripColors.length).map(({id}, index) => (
         <View key={id} style={getBottomViewStyle(index + 1)} testID="announcementStripTestID" />

@@ -1,9 +1,7 @@
 import {StyleSheet, View} from 'react-native'
-import {Glyphs} from '../../../assets/icons/Glyphs'
 import {EllipseIcon, SavingsMilestoneIcon} from '../../../assets/icons/illustrations'
-import {Touchable} from '../../../components/buttons/Touchable'
+import {CloseButton} from '../../../components/buttons/CloseButton'
 import {Text} from '../../../components/text/Text'
-import {Core, readColor} from '../../../components/tokens/colors'
 import {HD, WD} from '../../../components/tokens/scaling'
 import {KXStyle} from '../../../components/tokens/textPresets'
 import {getLocalizedString} from '../../../localization/localization'
@@ -21,14 +19,12 @@ export function MilestoneCard({lifetimeSavings, userName, onPress}: MilestoneCar
       style={styles.card}
       testID="savingsMilestoneModalHeader:CrossButton"
     >
-      <Touchable
+      <CloseButton
         accessibilityLabel={getLocalizedString('accessibilityLabel.closeButton')}
         onPress={onPress}
         style={styles.close}
         testID="MilestoneCard:CloseIcon"
-      >
-        <Glyphs.CloseIcon size={16} color={readColor(Core.Neutral.n90)} />
-      </Touchable>
+      />
       <CircleAnimationContainer />
       <View>
         <View style={styles.ellipse} testID="MilestoneCard:EllipseIcon">

@@ -7,11 +7,9 @@ import {ServiceError} from '../../../components/toasts/ServiceError'
 import {Core, readColor} from '../../../components/tokens/colors'
 import {isAndroid} from '../../../config/device'
 import {useIsFocused, useOnFocus} from '../../../hooks/useFocus'
-import {useNavigation} from '../../../hooks/useNavigation'
 import {reportScreen} from '../../../hooks/useScreenView'
 import type {ScreenProps} from '../../../types/routes'
 import {screenName} from '../../../utils/analyticsNames'
-import RouteNames from '../../../utils/routeNames'
 import {BlockFeed} from '../feed/BlockFeed'
 import {renderOccasionTiles} from './renderOccasionTiles'
 import {useLandingOccasion} from './useLandingOccasion'
@@ -23,7 +21,6 @@ export function LandingScreen({route}: ScreenProps<'LandingOccasion'>) {
 }
 
 function LandingComponent({occasionName}: {occasionName: string}) {
-  const navigation = useNavigation()
   const isFocused = useIsFocused()
   const {contentResponse, isLoading, isEmpty, load, errorCode = 0} = useLandingOccasion(occasionName)
   useOnFocus(() => reportScreen(screenName.OCCASION))
@@ -32,11 +29,7 @@ function LandingComponent({occasionName}: {occasionName: string}) {
     <SafeAreaView edges={['top']} style={styles.screen}>
       {isFocused && isAndroid() && <StatusBar backgroundColor={readColor(Core.white)} />}
       {errorCode > 400 ? (
-        <ServiceError
-          forScreen="Publications"
-          statusCode={errorCode}
-          navigateToHome={() => navigation.navigate(RouteNames.home)}
-        />
+        <ServiceError forScreen="Publications" statusCode={errorCode} />
       ) : (
         <BlockFeed
           rows={contentResponse}

@@ -8,6 +8,7 @@ import {
 } from '../../../requests/actions'
 import {useAppSelector} from '../../../slices/hooks'
 import type {StoreState} from '../../../slices/reducers'
+import {getDayPartProductsSelector} from '../../../slices/selectors'
 import type {ProductRecord} from '../../../types/product'
 import {recordsOf} from '../feed/blockFields'
 
@@ -28,8 +29,8 @@ const sources = {
   },
   dayPart: {
     request: takingIds(GET_TIME_OF_DAY_PRODUCTS_ACTION),
-    selectProducts: state => state.dayPartProductsReducer.productsData?.products,
-    selectIsLoading: state => state.dayPartProductsReducer.isLoading,
+    selectProducts: state => getDayPartProductsSelector(state).productsData?.products,
+    selectIsLoading: state => getDayPartProductsSelector(state).isLoading,
   },
   promoted: {
     request: GET_BRANDED_BANNER_PRODUCT_LIST,

@@ -1,9 +1,7 @@
 import {StyleSheet, View} from 'react-native'
-import {Glyphs} from '../../../assets/icons/Glyphs'
+import {AlertCard} from '../../../components/alerts/AlertCard'
 import {KXPopup} from '../../../components/alerts/KXPopup'
 import KXButton from '../../../components/buttons/KXButton'
-import {reachBeyond, Touchable} from '../../../components/buttons/Touchable'
-import {Text} from '../../../components/text/Text'
 import {Core, readColor} from '../../../components/tokens/colors'
 import {HD, WD} from '../../../components/tokens/scaling'
 import {KXStyle} from '../../../components/tokens/textPresets'
@@ -38,28 +36,15 @@ export function KXLoginAlert({
   const isZV = isAppZV()
   return (
     <KXPopup testID="KXLoginAlert:Popup" accessibilityLabel={title} onRequestClose={() => crossBtnClick?.()}>
-      <View style={styles.card} testID="KXLoginAlert:RenderAlert">
-        <View style={styles.header} testID="KXAlert:Header">
-          <Text
-            accessibilityRole="header"
-            style={[isZV ? KXStyle.preset06_bold : KXStyle.preset04_bold, styles.title]}
-          >
-            {title}
-          </Text>
-          {showIcon && (
-            <Touchable
-              accessibilityLabel={getLocalizedString('accessibilityLabel.crossIconClick')}
-              onPress={() => crossBtnClick?.()}
-              style={reachBeyond(WD(14))}
-              testID="KXAlert:CrossBtnClick"
-            >
-              <Glyphs.CloseIcon size={16} color={readColor(Core.Neutral.n90)} />
-            </Touchable>
-          )}
-        </View>
-        <Text style={styles.subtitle} testID="KXLoginAlert:Subtitle">
-          {subtitle}
-        </Text>
+      <AlertCard
+        title={title}
+        subtitle={subtitle}
+        showCross={showIcon}
+        crossLabel={getLocalizedString('accessibilityLabel.crossIconClick')}
+        onCrossPress={crossBtnClick}
+        testID="KXLoginAlert:RenderAlert"
+        subtitleTestID="KXLoginAlert:Subtitle"
+      >
         <View style={styles.separator} testID="KXLoginAlert:Separator" />
         {showBothButton && (
           <View style={styles.footer} testID="KXAlert:Footer">
@@ -84,21 +69,12 @@ export function KXLoginAlert({
             />
           </View>
         )}
-      </View>
+      </AlertCard>
     </KXPopup>
   )
 }
 
 const styles = StyleSheet.create({
-  card: {width: '90%', borderRadius: WD(8), backgroundColor: readColor(Core.white)},
-  header: {flexDirection: 'row', alignItems: 'center', gap: WD(16), margin: WD(16)},
-  title: {flex: 1},
-  subtitle: {
-    ...KXStyle.preset08,
-    marginHorizontal: WD(16),
-    marginBottom: HD(16),
-    color: readColor(Core.Neutral.n80),
-  },
   separator: {height: 1, backgroundColor: readColor(Core.Neutral.n15)},
   footer: {gap: HD(4), margin: WD(16), marginBottom: HD(8)},
   primary: {minWidth: WD(108)},

@@ -1,6 +1,7 @@
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {act, screen, waitFor} from '@testing-library/react-native'
 import {openWidget, shownRoute, signIn} from '../../../../test/openScreen'
 import {sandbox} from '../../../../test/sandbox'
+import {pressText} from '../../../../test/steps'
 import {navigationRef} from '../../../navigation/navigationRef'
 import {GET_SHOPPING_LIST_DETAIL} from '../../../requests/actions'
 import {store} from '../../../requests/store'
@@ -12,14 +13,14 @@ const isLoading = () => store.getState().shoppingListDetailReducer.shoppingListD
 it('keeps to the default list after another one was opened', async () => {
   await signIn()
   openWidget(<FavoriteShoppingListCarousel />)
-  fireEvent.press(await screen.findByText('View All'))
+  await pressText('View All')
   expect(shownRoute()).toMatchObject(opened)
 
   const other = {favoriteId: 'L2', sortBy: 'NAME_ASC', excludeCoupons: false, storeId: '', cid: '880001'}
   act(() => void store.dispatch(GET_SHOPPING_LIST_DETAIL(other)))
   await waitFor(() => expect(isLoading()).toBe(false))
   act(() => navigationRef.goBack())
-  fireEvent.press(await screen.findByText('View All'))
+  await pressText('View All')
   expect(shownRoute()).toMatchObject(opened)
 })
 

@@ -6,7 +6,7 @@ import {ReloadCover} from '../../../components/organisms/saveFavorite/ReloadCove
 import {useShoppingListDetail} from '../../../components/organisms/saveFavorite/useShoppingListDetail'
 import {HD} from '../../../components/tokens/scaling'
 import {useNavigation} from '../../../hooks/useNavigation'
-import {useIsSignedIn} from '../../../hooks/useStored'
+import {useUserLoginStatus} from '../../../hooks/useStored'
 import {getLocalizedString} from '../../../localization/localization'
 import {defaultShoppingListKey} from '../../../slices/favorite'
 import {screenName} from '../../../utils/analyticsNames'
@@ -18,7 +18,7 @@ const FEWEST_PRODUCTS = 4
 /** The products of the shopper's default list. */
 export function FavoriteShoppingListCarousel() {
   const navigation = useNavigation()
-  const isSignedIn = useIsSignedIn()
+  const isSignedIn = useUserLoginStatus()
   const {shoppingListData, record, loading, defaultList} = useShoppingListDetail(
     defaultShoppingListKey,
     'RECENTLY_ADDED',

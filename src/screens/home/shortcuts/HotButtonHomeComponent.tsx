@@ -2,7 +2,7 @@ import {ScrollView, StyleSheet, View} from 'react-native'
 import {showIncompleteProfilePrompt} from '../../../components/organisms/couponClip/showIncompleteProfilePrompt'
 import {HD, PAGE_WIDTH, WD} from '../../../components/tokens/scaling'
 import {useNavigation} from '../../../hooks/useNavigation'
-import {useIsSignedIn} from '../../../hooks/useStored'
+import {useUserLoginStatus} from '../../../hooks/useStored'
 import {readProfile} from '../../../localStorage/profile'
 import {useAppSelector} from '../../../slices/hooks'
 import {getWhatsNewSelector} from '../../../slices/selectors'
@@ -24,7 +24,7 @@ const isShown = ({ctaURL, title}: HotButtonItem, stories: string | undefined, is
 
 export function HotButtonHomeComponent({data}: {data: HotButtonItem[]}) {
   const navigation = useNavigation()
-  const isSignedIn = useIsSignedIn()
+  const isSignedIn = useUserLoginStatus()
   const stories = useAppSelector(state => getWhatsNewSelector(state).whatsNewContentData)
   const width = isSignedIn && data.length > 3 ? (PAGE_WIDTH - 20) / 4 : (PAGE_WIDTH - 80) / 3
   const shown = data.filter(item => isShown(item, stories, isSignedIn))

@@ -2,7 +2,7 @@ import {View} from 'react-native'
 import {Icons} from '../../../assets/icons/Icons'
 import {isShoppingListEnabled} from '../../../config/switches'
 import {useNavigation} from '../../../hooks/useNavigation'
-import {useIsSignedIn, useStored} from '../../../hooks/useStored'
+import {useStored, useUserLoginStatus} from '../../../hooks/useStored'
 import {getLocalizedString} from '../../../localization/localization'
 import {readProfile} from '../../../localStorage/profile'
 import {buttonName} from '../../../utils/analyticsNames'
@@ -23,7 +23,7 @@ type KovexTilesProps = {
 
 export function KovexTiles({hasCouponsOnly, unreadCount, onRedeem}: KovexTilesProps) {
   const navigation = useNavigation()
-  const isSignedIn = useIsSignedIn()
+  const isSignedIn = useUserLoginStatus()
   const hasLists = useStored(isShoppingListEnabled)
 
   const exploreCoupons = () => {

@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {openScreen, shownRoute, signIn} from '../../../../test/openScreen'
 import {sandbox} from '../../../../test/sandbox'
+import {eventsNamed, waitUntilGone} from '../../../../test/steps'
 import {readProfile} from '../../../localStorage/profile'
 import {device, openAlert} from '../../../platform/__mocks__/device'
 import {store} from '../../../requests/store'
@@ -30,7 +31,7 @@ it.each([
 ])('shows the payment and reports the purchase once', async (payment, text, testID, type) => {
   await open(payment)
   expect(screen.getByTestId(testID)).toHaveTextContent(text)
-  expect(device.events.filter(({name}) => name === 'purchase')).toMatchObject([
+  expect(eventsNamed('purchase')).toMatchObject([
     {data: {transaction_id: 'KX90001', value: 10.5, payment_type: type, screen_name: 'orderConfirmation'}},
   ])
 })
@@ -59,7 +60,7 @@ it('keeps a choice of texts only when it is saved', async () => {
   fireEvent.press(screen.getByTestId('SmsUpdatesCrossTestID'))
   await switchOff()
   fireEvent.press(screen.getByTestId('SmsUpdatesBtnTestID'))
-  await waitFor(() => expect(screen.queryByTestId('SmsUpdatesModal:TestID')).not.toBeOnTheScreen())
+  await waitUntilGone('SmsUpdatesModal:TestID')
   expect(readProfile()?.smsOptInOrder).toBe(false)
   expect(screen.getByTestId('KXSMSNotificationHeader:RightCTA')).toHaveTextContent('Add')
 })

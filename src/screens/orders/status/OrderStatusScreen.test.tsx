@@ -2,6 +2,7 @@ import {CommonActions} from '@react-navigation/native'
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {openScreen, shownRoute, signIn} from '../../../../test/openScreen'
 import {sandbox} from '../../../../test/sandbox'
+import {eventsNamed, fill} from '../../../../test/steps'
 import {navigationRef} from '../../../navigation/navigationRef'
 import {device, openAlert, pressAlertButton} from '../../../platform/__mocks__/device'
 import {store} from '../../../requests/store'
@@ -38,7 +39,7 @@ const openRow = async (status: 'Shipped' | 'Processing' = 'Processing') => {
 }
 
 const logInAgain = async () => {
-  fireEvent.changeText(await screen.findByTestId('KXSecureTextInput:InputText'), 'Kovex2026!')
+  await fill('KXSecureTextInput:InputText', 'Kovex2026!')
   fireEvent.press(screen.getByTestId('KXRefreshTokenLogin:LoginButton'))
 }
 
@@ -48,9 +49,7 @@ describe('from the history', () => {
     ['Shipped', ''],
   ] as const)('reports no address but a store’s: %s', async (status, location) => {
     await openRow(status)
-    expect(device.events.filter(({name}) => name === 'view_item_list')).toMatchObject([
-      {data: {items: [{location_id: location}]}},
-    ])
+    expect(eventsNamed('view_item_list')).toMatchObject([{data: {items: [{location_id: location}]}}])
   })
 
   it.each([

@@ -1,15 +1,15 @@
 import {StyleSheet, View} from 'react-native'
 import {Glyphs} from '../../../assets/icons/Glyphs'
 import {Icons} from '../../../assets/icons/Icons'
+import {CloseButton} from '../../../components/buttons/CloseButton'
 import KXButton, {type ButtonEmphasis} from '../../../components/buttons/KXButton'
-import {Touchable} from '../../../components/buttons/Touchable'
 import {BottomSheet} from '../../../components/sheet/BottomSheet'
 import {Text} from '../../../components/text/Text'
 import {Core, readColor} from '../../../components/tokens/colors'
 import {HD, WD} from '../../../components/tokens/scaling'
 import {KXStyle} from '../../../components/tokens/textPresets'
 import {useNavigation} from '../../../hooks/useNavigation'
-import {useIsSignedIn} from '../../../hooks/useStored'
+import {useUserLoginStatus} from '../../../hooks/useStored'
 import {getLocalizedString} from '../../../localization/localization'
 import {resetCart} from '../../../slices/cart'
 import {useAppDispatch, useAppSelector} from '../../../slices/hooks'
@@ -29,7 +29,7 @@ type PDPAddToCartModalProps = {
 export function PDPAddToCartModal({isModalOpen, onClose, data, totalQuantity}: PDPAddToCartModalProps) {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
-  const isSignedIn = useIsSignedIn()
+  const isSignedIn = useUserLoginStatus()
   const totalItemsQuantity = useAppSelector(state => state.cartReducer.cartCount)
   const heading = getLocalizedString(
     isSignedIn ? 'pdpAddToCartModal.loggedInUserHeading' : 'pdpAddToCartModal.nonLoggedInUserHeading',
@@ -102,15 +102,13 @@ const Heading = ({text, isDone, onClose}: {text: string; isDone: boolean; onClos
     >
       {text}
     </Text>
-    <Touchable
+    <CloseButton
       accessibilityLabel="Close"
       accessibilityHint="Close Icon"
       onPress={onClose}
       style={styles.close}
       testID="PDPAddToCartModal:Close"
-    >
-      <Glyphs.CloseIcon size={16} color={readColor(Core.Neutral.n90)} />
-    </Touchable>
+    />
   </View>
 )
 

@@ -14,29 +14,33 @@ import {pageStyles} from '../pageStyles'
 import {indexOfSection} from '../sections'
 import {CustomProgressBar} from './CustomProgressBar'
 import {getRecommendedText} from './reviewTexts'
+import {type RatingFigures, useReviewStats} from './useReviewStats'
 
 const distributionRows = [
-  {stars: 5, label: getLocalizedString('rating.fiveStarsRating')},
-  {stars: 4, label: getLocalizedString('rating.fourStarsRating')},
-  {stars: 3, label: getLocalizedString('rating.threeStarsRating')},
-  {stars: 2, label: getLocalizedString('rating.twoStarsRating')},
-  {stars: 1, label: getLocalizedString('rating.oneStarRating')},
-]
+  {figure: 'fiveStarCount', label: getLocalizedString('rating.fiveStarsRating')},
+  {figure: 'fourStarCount', label: getLocalizedString('rating.fourStarsRating')},
+  {figure: 'threeStarCount', label: getLocalizedString('rating.threeStarsRating')},
+  {figure: 'twoStarCount', label: getLocalizedString('rating.twoStarsRating')},
+  {figure: 'oneStarCount', label: getLocalizedString('rating.oneStarRating')},
+] as const
 
 type Props = {reviews: ReviewStatistics; onScrollToSection: (index: number) => void}
 
 /** How the product is rated as a whole. */
-export const ReviewComponent = ({reviews, onScrollToSection}: Props) => (
-  <>
-    <View style={styles.section}>
-      <HeaderTitle title={getLocalizedString('rating.title')} />
-      <OverallRatingSection reviews={reviews} onScrollToSection={onScrollToSection} />
-      <RatingDistribution reviews={reviews} />
-      <ReviewStats reviews={reviews} />
-    </View>
-    <ViewDivider style={pageStyles.band} />
-  </>
-)
+export function ReviewComponent({reviews, onScrollToSection}: Props) {
+  const figures = useReviewStats(reviews)
+  return (
+    <>
+      <View style={styles.section}>
+        <HeaderTitle title={getLocalizedString('rating.title')} />
+        <OverallRatingSection figures={figures} onScrollToSection={onScrollToSection} />
+        <RatingDistribution figures={figures} />
+        <ReviewStats reviews={reviews} />
+      </View>
+      <ViewDivider style={pageStyles.band} />
+    </>
+  )
+}
 
 const HeaderTitle = ({title}: {title: string}) => (
   <Text accessibilityRole="header" style={KXStyle.preset06_bold} testID="ratingHeader:title">
@@ -44,7 +48,12 @@ const HeaderTitle = ({title}: {title: string}) => (
   </Text>
 )
 
-const OverallRatingSection = ({reviews, onScrollToSection}: Props) => (
+type FiguresProps = {figures: RatingFigures}
+
+const OverallRatingSection = ({
+  figures,
+  onScrollToSection,
+}: FiguresProps & Pick<Props, 'onScrollToSection'>) => (
   <View style={styles.columns}>
     <View style={styles.left}>
       <Text style={KXStyle.preset07_bold} testID="OverallRating:Heading1">
@@ -59,8 +68,8 @@ const OverallRatingSection = ({reviews, onScrollToSection}: Props) => (
         {getLocalizedString('rating.header2')}
       </Text>
       <View style={styles.line}>
-        <StarRatingDisplay rating={reviews.averageOverallRating} />
-        <Text style={styles.average}>{truncateToOneDecimalPlaces(reviews.averageOverallRating)}</Text>
+        <StarRatingDisplay rating={figures.averageOverallRating} />
+        <Text style={styles.average}>{truncateToOneDecimalPlaces(figures.averageOverallRating)}</Text>
       </View>
       <Touchable
         accessibilityRole="link"
@@ -68,22 +77,22 @@ const OverallRatingSection = ({reviews, onScrollToSection}: Props) => (
         style={reachBeyond(12)}
         testID="OverallRating:TotalReviews"
       >
-        <Text style={pageStyles.link}>{`${reviews.totalReviewCount ?? 0} reviews`}</Text>
+        <Text style={pageStyles.link}>{`${figures.totalReviews} reviews`}</Text>
       </Touchable>
     </View>
   </View>
 )
 
-const RatingDistribution = ({reviews}: Pick<Props, 'reviews'>) => (
+const RatingDistribution = ({figures}: FiguresProps) => (
   <View style={styles.distribution}>
-    {distributionRows.map(({stars, label}) => {
-      const count = reviews.ratingDistribution.find(({ratingValue}) => ratingValue === stars)?.count ?? 0
+    {distributionRows.map(({figure, label}) => {
+      const count = figures[figure]
       return (
         <View key={label} accessible style={styles.line}>
           <Text style={styles.label} testID="RatingDistribution:Title">
             {label}
           </Text>
-          <CustomProgressBar progress={count / reviews.totalReviewCount} width={SCREEN_WIDTH - WD(110)} />
+          <CustomProgressBar progress={count / figures.totalReviews} width={SCREEN_WIDTH - WD(110)} />
           <Text style={styles.count} testID="RatingDistribution:Count">
             {count}
           </Text>

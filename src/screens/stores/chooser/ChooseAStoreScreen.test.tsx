@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {configureApp, openScreen, shownRoute, signIn} from '../../../../test/openScreen'
 import {sandbox} from '../../../../test/sandbox'
+import {eventsNamed, pressText} from '../../../../test/steps'
 import {readPreferredStore} from '../../../localStorage/profile'
 import {navigationRef} from '../../../navigation/navigationRef'
 import {device} from '../../../platform/__mocks__/device'
@@ -12,8 +13,7 @@ const forCart = {isCartScreen: true, currentStore: {storeId: '21749', address: {
 const searches = () => sandbox.requests('/store-exp-svc/').map(({body}) => body)
 const expectSearch = (fields: object) =>
   waitFor(() => expect(searches()).toContainEqual(expect.objectContaining(fields)))
-const clicks = () =>
-  device.events.filter(({name}) => name === 'store_click').map(({data}) => data.event_parameter5)
+const clicks = () => eventsNamed('store_click').map(({data}) => data.event_parameter5)
 const norfolk = () => screen.findByLabelText('Shop from this Store, Kovex Norfolk')
 
 /** Ann's cart holds these two. */
@@ -60,7 +60,7 @@ it('searches with the filters, and by position once the text is cleared', async 
   fireEvent(field, 'submitEditing')
   fireEvent.press(screen.getByText('In Stock'))
   fireEvent.press(screen.getByText('Distance'))
-  fireEvent.press(await screen.findByText('25 Miles'))
+  await pressText('25 Miles')
   const filters = {searchRadius: '25', filterOnInStock: true}
   await expectSearch({...filters, searchValue: 'Norfolk'})
 
@@ -103,7 +103,7 @@ describe('with a cart', () => {
   it('removes the short items in one request once the shopper agrees', async () => {
     stockInNorfolk('OUT_OF_STOCK', 'LIMITED_STOCK')
     await choose()
-    fireEvent.press(await screen.findByText('Update Store and Remove Items'))
+    await pressText('Update Store and Remove Items')
     expect(await screen.findByText('Home')).toBeVisible()
     expect(readPreferredStore()?.storeId).toBe('21750')
     expect(removals()).toMatchObject([

@@ -1,6 +1,7 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {openScreen, shownRoute, signIn} from '../../../../test/openScreen'
 import {sandbox} from '../../../../test/sandbox'
+import {press, pressText} from '../../../../test/steps'
 import {readPreferredStore} from '../../../localStorage/profile'
 import {device, openAlert} from '../../../platform/__mocks__/device'
 
@@ -42,7 +43,7 @@ it.each([
   }
   sandbox.state('stores', {21750: {address}})
   openDetails('1750')
-  fireEvent.press(await screen.findByText('Get Directions'))
+  await pressText('Get Directions')
   fireEvent.press(screen.getByText('Call Store'))
   expect(device.openedUrls.map(({url}) => url)).toEqual([
     `${map}5 Main St %2312,Dover, DE 19901`,
@@ -62,14 +63,14 @@ it.each([
 
 it('tells why a store is unknown, and keeps a way back', async () => {
   openDetails('0000')
-  fireEvent.press(await screen.findByTestId('KXCategoryHeader:BackIcon'))
+  await press('KXCategoryHeader:BackIcon')
   expect(openAlert()?.message).toBe('We could not find this store')
   expect(shownRoute()?.name).toBe('StoreFinder')
 })
 
 it('closes the finder too for a guest', async () => {
   openDetails('1750')
-  fireEvent.press(await screen.findByTestId(BUTTON))
+  await press(BUTTON)
   expect(shownRoute()?.name).toBe('Home')
   expect(readPreferredStore()?.storeId).toBe('21750')
 })
@@ -79,7 +80,7 @@ it('shows the server’s refusal, and returns to the finder once it agrees', asy
   const setMyStore = jest.fn()
   sandbox.fail('PUT', '/profile-exp-svc/*', 400, 'Not this one')
   openDetails('1750', {setMyStore})
-  fireEvent.press(await screen.findByTestId(BUTTON))
+  await press(BUTTON)
   await waitFor(() => expect(openAlert()?.message).toBe('Not this one'))
   expect(readPreferredStore()?.storeId).toBe('21749')
 

@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {configureApp, openScreen, shownRoute, signIn} from '../../../../test/openScreen'
 import {sandbox} from '../../../../test/sandbox'
+import {pressText} from '../../../../test/steps'
 import {readPreferredStore} from '../../../localStorage/profile'
 import {navigationRef} from '../../../navigation/navigationRef'
 import {device, openAlert, setAppState} from '../../../platform/__mocks__/device'
@@ -87,7 +88,7 @@ it('reports a search and the opened result', async () => {
 it('leads home when the service is down', async () => {
   sandbox.fail('POST', SEARCH, 503)
   openScreen('storeFinder')
-  fireEvent.press(await screen.findByText('Back To Home'))
+  await pressText('Back To Home')
   expect(shownRoute()?.name).toBe('Home')
 })
 
@@ -171,7 +172,7 @@ describe('in onboarding', () => {
       {isOnboardingJourney: true, isComingFromPDP: true},
       {above: ['Home', 'ProductDetail', ...steps]},
     )
-    fireEvent.press(await screen.findByText('Skip'))
+    await pressText('Skip')
     expect(navigationRef.getRootState()?.routes.map(({name}) => name)).toEqual([
       'Home',
       'ProductDetail',

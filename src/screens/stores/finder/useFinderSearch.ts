@@ -1,58 +1,41 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import type {StoreSearchRequest} from '../../../api/stores'
-import {showApiErrorAlert} from '../../../components/toasts/KXErrorView'
-import {isAppZV} from '../../../config/brand'
-import {getLocalizedString} from '../../../localization/localization'
 import {openAppSettings} from '../../../platform/links'
 import type {Position} from '../../../platform/location'
 import {tagManager} from '../../../platform/tagManager'
 import type {StoreFinderParams} from '../../../types/routes'
-import type {StoreRecord} from '../../../types/store'
 import {eventName, eventValues} from '../../../utils/analyticsNames'
 import {GAManager} from '../../../utils/GAManager'
 import {getStorePayload} from '../../../utils/stores'
 import {containsSpecialChar} from '../../../utils/validators'
 import {readCustomerTags, storeTags} from '../storeTags'
-import {emptySearch, useStoreSearch} from '../useStoreSearch'
+import {emptySearch} from '../useStoreSearch'
 import {fetchUsersCurrentLocation, fetchZipCode} from '../whereToSearch'
+import {useFoundStores} from './useFoundStores'
 import {useOnReturnFromBackground} from './useOnReturnFromBackground'
 
-/** Which stores the finder shows: those near the shopper, near a ZIP code, or for a typed text. */
+/** What the finder searches for: the stores near the shopper, near a ZIP code, or for a typed text. */
 export const useFinderSearch = (params: StoreFinderParams, onSearchStart: () => void) => {
   const {currentStore, currentLocation, isLocationShared, isOnboardingJourney} = params
   const [userLocation, setUserLocation] = useState(isLocationShared ? currentLocation : undefined)
   const [isLocating, setIsLocating] = useState(!isOnboardingJourney)
-  const [storesList, setStoresList] = useState<StoreRecord[]>([])
   const [searchValue, setSearchText] = useState('')
-  const [searchManuallyDone, setSearchManuallyDone] = useState(false)
-  const [errorCode, setErrorCode] = useState<number>()
-  const [isNoStoreAlertOpen, setIsNoStoreAlertOpen] = useState(false)
   const isPermitted = useRef(true)
   const hasSearchedZipCode = useRef(false)
   /** The text of the last search, unless that failed. */
   const searchedText = useRef('')
   const typedSearches = useRef(0)
 
-  const {search, isSearching} = useStoreSearch({
-    onFound: stores => {
-      if (stores.length > 0) {
-        setStoresList(stores)
-        if (searchValue) setSearchManuallyDone(true)
-      } else if (isAppZV()) setIsNoStoreAlertOpen(true)
-      else showApiErrorAlert(getLocalizedString('store.noStoreError'))
-    },
-    onFailed: ({statusCode = 0, isAlerted}) => {
+  const {search, isSearching, ...found} = useFoundStores({
+    isTyped: searchValue !== '',
+    onFailed: () => {
       searchedText.current = ''
-      if (statusCode === 404 || statusCode >= 500) setErrorCode(statusCode)
-      // Without a word, the stores of the last search would pass for the result.
-      else if (!isAlerted) showApiErrorAlert(getLocalizedString('error.message'))
     },
   })
 
   const callStoreSearch = (request: StoreSearchRequest) => {
     onSearchStart()
     if (containsSpecialChar(request.searchValue)) return
-    setErrorCode(undefined)
     setIsLocating(false)
     search(request)
   }
@@ -113,14 +96,10 @@ export const useFinderSearch = (params: StoreFinderParams, onSearchStart: () => 
   }
 
   return {
+    ...found,
     userLocation,
-    storesList,
     searchValue,
-    searchManuallyDone,
-    errorCode,
     isSearchAPILoading: isSearching || isLocating,
-    isNoStoreAlertOpen,
-    closeNoStoreAlert: () => setIsNoStoreAlertOpen(false),
     setSearchValue,
     moveToCurrentLocation,
   }

@@ -1,10 +1,10 @@
-import {StyleSheet, View, type ViewStyle} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {Glyphs} from '../../../assets/icons/Glyphs'
 import {Touchable} from '../../../components/buttons/Touchable'
+import {dragGrip} from '../../../components/sheet/dragGrip'
 import {Core, readColor} from '../../../components/tokens/colors'
 import {HD, WD} from '../../../components/tokens/scaling'
 import {getLocalizedString} from '../../../localization/localization'
-import {isBrowser} from '../../../platform/system'
 
 const boxSize = {width: WD(36), height: HD(36)}
 
@@ -26,7 +26,7 @@ export function ScrollCircle({isNavShowing, onToggle}: {isNavShowing: boolean; o
       // A screen reader's double tap has no press-in.
       accessibilityActions={[{name: 'activate'}]}
       onAccessibilityAction={onToggle}
-      style={[styles.reach, isBrowser && ownTouches]}
+      style={[styles.reach, dragGrip]}
     >
       <View testID="ScrollCircleTouchableViewWrapperTestID" style={styles.circle}>
         <Glyphs.UpCaratIcon size={14} color={color} />
@@ -35,9 +35,6 @@ export function ScrollCircle({isNavShowing, onToggle}: {isNavShowing: boolean; o
     </Touchable>
   )
 }
-
-// Keeps a browser from scrolling or selecting during the drag.
-const ownTouches = {touchAction: 'none', userSelect: 'none'} as ViewStyle
 
 const styles = StyleSheet.create({
   reach: {padding: WD(4)},

@@ -1,0 +1,19 @@
+import type {ViewStyle} from 'react-native'
+import {Core, readColor} from '../../tokens/colors'
+import {WD} from '../../tokens/scaling'
+
+/** Lifts a panel at the bottom edge off the page: black at an opacity of 0.2. */
+export const panelShadow = {boxShadow: `0px -2px 8px ${readColor(Core.black)}33`}
+
+/** A panel that lies over its host's bottom edge. It sets its own `height` and `bottom`. */
+export const floatingPanel: ViewStyle = {
+  ...panelShadow,
+  position: 'absolute',
+  right: 0,
+  left: 0,
+  zIndex: 30,
+  overflow: 'hidden',
+  borderTopLeftRadius: WD(20),
+  borderTopRightRadius: WD(20),
+  backgroundColor: readColor(Core.white),
+}

@@ -1,0 +1,74 @@
+import {useRequest} from '../../../hooks/useRequest'
+import {getLocalizedString} from '../../../localization/localization'
+import {readProfile} from '../../../localStorage/profile'
+import {isUserAlreadyLoggedIn} from '../../../localStorage/session'
+import {
+  CREATE_SHOPPING_LIST,
+  DELETE_SHOPPING_LIST,
+  FETCH_FAVORITE_LISTS_ACTION,
+  RENAME_SHOPPING_LIST,
+} from '../../../requests/actions'
+import {resetDeleteFavoriteList, resetRenameFavoriteList} from '../../../slices/favorite'
+import {useAppDispatch} from '../../../slices/hooks'
+import {favoriteProductSelector} from '../../../slices/selectors'
+import {eventName, screenName} from '../../../utils/analyticsNames'
+import {type AnalyticsEventParams, GAManager} from '../../../utils/GAManager'
+import {getListsRequest} from './listsRequest'
+
+export type ListRequestOptions = {
+  /** The host's analytics screen name. */
+  fromScreen?: string
+  onRenamed?: (name: string) => void
+  onDeleted?: () => void
+  /** The message is empty when an alert has already told of the failure. */
+  onDeleteFailed?: (message: string) => void
+}
+
+type FormCallbacks = {onDone: () => void; onNameRefused: (message?: string) => void}
+
+const ownAnswer = {select: favoriteProductSelector, evenWhenHidden: true}
+
+/** Creates, renames and deletes a list. Only the drawer that sent a request reports it, closes and refreshes. */
+export const useListRequests = (options: ListRequestOptions & FormCallbacks) => {
+  const {fromScreen, onRenamed, onDeleted, onDeleteFailed, onDone, onNameRefused} = options
+  const dispatch = useAppDispatch()
+
+  const finish = (event: string, params?: AnalyticsEventParams) => {
+    GAManager.trackEvent(event, params)
+    onDone()
+    if (isUserAlreadyLoggedIn() && readProfile()?.cid)
+      dispatch(FETCH_FAVORITE_LISTS_ACTION(getListsRequest()))
+  }
+
+  const creation = useRequest(CREATE_SHOPPING_LIST, {
+    ...ownAnswer,
+    onAnswer: ({createFavoriteListSuccess, createFavoriteListError}) => {
+      if (!createFavoriteListSuccess) return onNameRefused(createFavoriteListError?.error ?? '')
+      const isListsScreen = fromScreen === screenName.SHOPPING_LIST_SCREEN
+      const place = isListsScreen ? 'shoppingList.favoriteScreen' : 'shoppingList.favoriteBottomList'
+      finish(eventName.CREATE_NEW_LIST, {event_parameter6: getLocalizedString(place)})
+    },
+  })
+
+  const renaming = useRequest(RENAME_SHOPPING_LIST, {
+    ...ownAnswer,
+    onAnswer: ({renameFavoriteListSuccess, renameFavoriteListData, renameFavoriteListError}) => {
+      if (!renameFavoriteListSuccess) return onNameRefused(renameFavoriteListError || undefined)
+      finish(eventName.RENAME_FAVORITE_LIST)
+      dispatch(resetRenameFavoriteList())
+      onRenamed?.(renameFavoriteListData?.apiResponse.name ?? '')
+    },
+  })
+
+  const deletion = useRequest(DELETE_SHOPPING_LIST, {
+    ...ownAnswer,
+    onAnswer: ({deleteFavoriteListSuccess, deleteFavoriteListError}) => {
+      if (!deleteFavoriteListSuccess) return onDeleteFailed?.(deleteFavoriteListError ?? '')
+      finish(eventName.DELETE_FAVORITE_LIST)
+      dispatch(resetDeleteFavoriteList())
+      onDeleted?.()
+    },
+  })
+
+  return {creation, renaming, deletion}
+}

@@ -1,0 +1,60 @@
+import {useEffect, useState} from 'react'
+import {isKXApp} from '../../config/brand'
+import {useRequest} from '../../hooks/useRequest'
+import {getLocalizedString} from '../../localization/localization'
+import {PHONE_NUMBER_VERIFICATION_ACTION} from '../../requests/actions'
+import {useAppDispatch} from '../../slices/hooks'
+import {resetVerifyPhoneNumber, verifyPhoneNumberAPIReset} from '../../slices/phoneNumberVerification'
+import type {StoreState} from '../../slices/reducers'
+import {displayGenericErrorIfRequired} from '../../utils/alerts'
+import {ERROR_TOKEN} from '../../utils/constants/coupons'
+import {EpsilonEvents, sendEventToEpsilon} from '../../utils/epsilon'
+
+type Verification = StoreState['phoneNumberVerificationReducer']
+
+/** Sends the texted code, and keeps what the banner says about it. */
+export const useCodeCheck = (onAnswer: (isAccepted: boolean) => void) => {
+  const dispatch = useAppDispatch()
+  const [result, setResult] = useState<{isSuccess: boolean; failureText?: string}>()
+
+  const showFailure = (error: Verification['verifyPhoneNumberError']) => {
+    const reason = isKXApp() && typeof error === 'object' && 'errorMessage' in error && error.errorMessage
+    setResult({isSuccess: false, failureText: reason || getLocalizedString('error.message')})
+  }
+
+  const showSuccess = ({cid, shopperToken}: Verification['verifyPhoneNumberData']) => {
+    dispatch(verifyPhoneNumberAPIReset())
+    if (cid && shopperToken === ERROR_TOKEN) {
+      displayGenericErrorIfRequired()
+      return
+    }
+    sendEventToEpsilon(EpsilonEvents.CreateAccount)
+    setResult({isSuccess: true})
+  }
+
+  const {send, isBusy} = useRequest(PHONE_NUMBER_VERIFICATION_ACTION, {
+    select: state => state.phoneNumberVerificationReducer,
+    onAnswer: ({isVerificationDone, verifyPhoneNumberData, verifyPhoneNumberError}) => {
+      onAnswer(isVerificationDone)
+      if (isVerificationDone) showSuccess(verifyPhoneNumberData)
+      else showFailure(verifyPhoneNumberError)
+    },
+    // The new account is reported even if the shopper never comes back.
+    evenWhenHidden: true,
+  })
+
+  // An answer that nobody took must not show on the next screen that verifies a number.
+  useEffect(() => {
+    dispatch(resetVerifyPhoneNumber())
+    return () => {
+      dispatch(resetVerifyPhoneNumber())
+    }
+  }, [dispatch])
+
+  const verify: typeof send = request => {
+    dispatch(resetVerifyPhoneNumber())
+    send(request)
+  }
+
+  return {verify, isVerifying: isBusy, result}
+}

@@ -1,0 +1,39 @@
+import {useState} from 'react'
+import {useCouponList} from '../../../components/organisms/couponTiles/useCouponList'
+import {getNewProducts} from '../../../components/organisms/productList/listItems'
+import {isKXApp} from '../../../config/brand'
+import {getCidValue} from '../../../config/configuration'
+import {useOnFocus} from '../../../hooks/useFocus'
+import {useRequest} from '../../../hooks/useRequest'
+import {CouponListType, StorageKeys} from '../../../localStorage/constants'
+import {LocalStorage} from '../../../localStorage/kxStorage'
+import {GET_PRODUCT_RECOMMENDATIONS_ACTION} from '../../../requests/actions'
+import type {CouponRecord} from '../../../types/coupon'
+import type {ProductRecord} from '../../../types/product'
+import {isBannerAd} from '../../../utils/couponStorage'
+import type {ScannedProductRecord} from '../productRecord'
+
+/** The coupons of one scanned product and what others bought with it: its own answers, never another product's. */
+export const useProductOffers = ({id, upc, fromOcc}: ScannedProductRecord) => {
+  const {entries, load} = useCouponList()
+  const [recommended, setRecommended] = useState<ProductRecord[]>([])
+
+  const {send} = useRequest(GET_PRODUCT_RECOMMENDATIONS_ACTION, {
+    select: state => state.productRecommendationsReducer.productRecommendationData?.products,
+    onAnswer: products => setRecommended(getNewProducts(products ?? [])),
+  })
+
+  // A page that opens early takes over both requests, so what is missing is asked for again on the way back.
+  useOnFocus(() => {
+    if (isKXApp() && entries.length === 0)
+      load({upcs: upc, couponListType: CouponListType.COUPONS_BY_UPC_LIST})
+    if (!fromOcc || recommended.length > 0) return
+    send({
+      productId: id,
+      recommendationToken: LocalStorage.getItem<string>(StorageKeys.RECOMMENDATION_TOKEN) ?? undefined,
+      params: {cid: getCidValue(), ...(isKXApp() && {includeCoupons: true})},
+    })
+  })
+
+  return {coupons: entries.filter((entry): entry is CouponRecord => !isBannerAd(entry)), recommended}
+}

@@ -1,0 +1,22 @@
+import {HD} from '../../../components/tokens/scaling'
+
+// A position is the distance of the sheet's top edge from the top of its frame.
+
+export const FULLY_OPEN = HD(52)
+
+export const getRestingPosition = (windowHeight: number, portion: number) =>
+  windowHeight - windowHeight / portion
+
+export const getKeyboardPosition = (keyboardHeight: number) => Math.max(keyboardHeight - HD(85), FULLY_OPEN)
+
+/** Where a drag may take the sheet. */
+export const clampPosition = (position: number, lowest: number) => {
+  'worklet'
+  return Math.min(Math.max(position, FULLY_OPEN), lowest)
+}
+
+/** Let go in the top third of the window, the sheet opens fully; anywhere else it stays. */
+export const getReleasePosition = (position: number, windowHeight: number, isKeyboardShown: boolean) => {
+  'worklet'
+  return !isKeyboardShown && position < windowHeight / 3 ? FULLY_OPEN : position
+}

@@ -1,0 +1,82 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import {Dimensions, Keyboard} from 'react-native'
+import {Gesture} from 'react-native-gesture-handler'
+import {useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanimated'
+import {scheduleOnRN} from 'react-native-worklets'
+import {isAndroid} from '../../../config/device'
+import {
+  clampPosition,
+  FULLY_OPEN,
+  getKeyboardPosition,
+  getReleasePosition,
+  getRestingPosition,
+} from './sheetPositions'
+
+const spring = {damping: 50, overshootClamping: true}
+
+/**
+ * Moves the scanner's sheet. A drag moves it until it is fully open and then belongs to the content, until that is
+ * back at its top. Drag and springs run on the UI thread.
+ */
+export const useSheetDrag = (portion: number) => {
+  // Read once: Android may make the window smaller for the keyboard.
+  const [height] = useState(() => Dimensions.get('window').height)
+  const resting = getRestingPosition(height, portion)
+  const position = useSharedValue(height)
+  const scrolled = useSharedValue(0)
+  const [settled, setSettled] = useState(resting)
+  const [keyboardPosition, setKeyboardPosition] = useState<number>()
+
+  const moveTo = (target: number) => {
+    position.set(withSpring(target, spring))
+    setSettled(target)
+  }
+
+  const rise = useEffectEvent(moveTo)
+  useEffect(() => {
+    rise(resting)
+    const showing = Keyboard.addListener(isAndroid() ? 'keyboardDidShow' : 'keyboardWillShow', event => {
+      const target = getKeyboardPosition(event.endCoordinates.height)
+      setKeyboardPosition(target)
+      rise(target)
+    })
+    const hiding = Keyboard.addListener('keyboardDidHide', () => setKeyboardPosition(undefined))
+    return () => {
+      showing.remove()
+      hiding.remove()
+    }
+  }, [resting])
+
+  const scrolling = Gesture.Native()
+  const pan = Gesture.Pan()
+    .withTestId('pan')
+    .activeOffsetY([-10, 10])
+    .failOffsetX([-20, 20])
+    .simultaneousWithExternalGesture(scrolling)
+    .onChange(({changeY}) => {
+      'worklet'
+      if (position.get() <= FULLY_OPEN && scrolled.get() > 0) return
+      position.set(clampPosition(position.get() + changeY, keyboardPosition ?? resting))
+    })
+    .onEnd(() => {
+      'worklet'
+      const target = getReleasePosition(position.get(), height, keyboardPosition !== undefined)
+      position.set(withSpring(target, spring))
+      scheduleOnRN(setSettled, target)
+    })
+
+  const motion = useAnimatedStyle(() => ({transform: [{translateY: position.get() - FULLY_OPEN}]}))
+
+  return {
+    pan,
+    scrolling,
+    motion,
+    /** How much of the sheet lies below its frame. */
+    hiddenHeight: settled - FULLY_OPEN,
+    /** Rises until no more than this is hidden. */
+    hideAtMost: (most: number) => {
+      if (settled > FULLY_OPEN + most) moveTo(FULLY_OPEN + Math.max(most, 0))
+    },
+    noteScroll: (offset: number) => scrolled.set(offset),
+  }
+}

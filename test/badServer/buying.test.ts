@@ -1,4 +1,0 @@
-import {rows} from './rows'
-import {describeUnderBadServer} from './table'
-
-describeUnderBadServer(rows.buying)

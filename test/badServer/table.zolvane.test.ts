@@ -1,0 +1,4 @@
+import {describeActions, describeScreens} from './table'
+
+describeScreens()
+describeActions()

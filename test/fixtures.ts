@@ -1,0 +1,18 @@
+/** The sandbox's shopper with everything on. */
+export const ann = {email: 'ann@example.com', password: 'Kovex2026!'}
+
+/** A registration that the sandbox accepts. */
+export const gina = {
+  email: 'gina@example.com',
+  password: 'Secret123!',
+  phoneNumber: '7575550177',
+  firstName: 'Gina',
+  lastName: 'Hart',
+  termsApproved: true,
+  emailOptin: true,
+  smsOptin: true,
+  zipcode: '23320',
+}
+
+/** What a failure without a reason of its own says. */
+export const genericText = 'An error occurred. Please try again later.'

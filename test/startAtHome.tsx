@@ -1,0 +1,18 @@
+import './sandbox'
+import {render, waitFor} from '@testing-library/react-native'
+import {Provider} from 'react-redux'
+import {Navigation} from '../src/navigation/Navigation'
+import {store} from '../src/requests/store'
+import {signIn} from './openScreen'
+import {shownStack} from './steps'
+
+/** Signs Ann in and shows the whole navigation, with its true tabs and screens. */
+export const startAtHome = async () => {
+  await signIn()
+  render(
+    <Provider store={store}>
+      <Navigation setIsNavigationReady={() => undefined} />
+    </Provider>,
+  )
+  await waitFor(() => expect(shownStack()).toBe('TabHome: Home'))
+}
