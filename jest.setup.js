@@ -22,6 +22,9 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   }
 })
 
+// A test finds a page whole, without waiting for its lower part.
+jest.mock('./src/components/layout/BelowTheFold', () => ({BelowTheFold: ({children}) => children}))
+
 // The app's tests run on the phone of src/platform/__mocks__/device.ts.
 const platformModules = [
   'BarcodeCamera',

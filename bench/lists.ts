@@ -26,6 +26,8 @@ const openProducts = async (bench: Bench, length: number) => {
   })
   await sendLink(page, 'kxshop://products/shop-by-department')
   await page.locator(listTile).first().waitFor()
+  // While a route is set, every picture takes a detour through the driver.
+  await page.unrouteAll()
   return phone
 }
 
@@ -100,7 +102,8 @@ export const measureMemory = async (bench: Bench): Promise<Row[]> => {
   const visit = async (ids: string[]) => {
     for (const id of ids) {
       await sendLink(page, `kxshop://product/${id}`)
-      await shown(page, 'Pdp:AllSectionsList').waitFor()
+      // The page's last section comes after its first.
+      await page.getByTestId('Pdp:Section:9').waitFor({state: 'attached'})
       await shown(page, 'Screen:ProductDetail').getByRole('button', {name: /back/i}).first().click()
       await page.getByTestId('Screen:ProductDetail').waitFor({state: 'detached'})
     }

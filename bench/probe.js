@@ -31,20 +31,21 @@
   // React tells its developer tools of each commit, also in a release build.
   const componentTags = [0, 1, 11, 14, 15]
   const performedWork = 1
-  const countRenders = fiber => {
-    let count = fiber.alternate && componentTags.includes(fiber.tag) ? fiber.flags & performedWork : 0
-    if (fiber.child === fiber.alternate?.child) return count
-    for (let child = fiber.child; child; child = child.sibling) count += countRenders(child)
-    return count
+  // Each component counts once: how many frames an animation gets is up to the machine.
+  let rendered
+  const noteRenders = fiber => {
+    const isRendered = fiber.alternate && componentTags.includes(fiber.tag) && fiber.flags & performedWork
+    if (isRendered && !rendered.has(fiber.alternate)) rendered.add(fiber)
+    if (fiber.child === fiber.alternate?.child) return
+    for (let child = fiber.child; child; child = child.sibling) noteRenders(child)
   }
-  let renders
   let committedAt = 0
   window.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
     supportsFiber: true,
     inject: () => 1,
     onCommitFiberRoot: (_, root) => {
       committedAt = performance.now()
-      if (renders !== undefined) renders += countRenders(root.current)
+      if (rendered) noteRenders(root.current)
     },
   }
 
@@ -63,14 +64,14 @@
 
     sinceTap: async selector => (await whenShown(selector)) - tappedAt,
 
-    /** Waits until nothing has been rendered for a while, and gives the renders since the last call. */
+    /** Waits until nothing has been rendered for a while, and counts the components rendered since the last call. */
     async settle() {
       const began = performance.now()
       while (performance.now() - Math.max(began, committedAt) < 600 && performance.now() - began < 5000) {
         await new Promise(resolve => setTimeout(resolve, 50))
       }
-      const count = renders ?? 0
-      renders = 0
+      const count = rendered?.size ?? 0
+      rendered = new Set()
       return count
     },
 

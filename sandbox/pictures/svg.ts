@@ -100,8 +100,8 @@ const aslant = 'x1="0" y1="0" x2="1" y2="1"'
 const black = '#1a1020'
 const white = '#ffffff'
 
-/** Every picture has the same ones, so that drawings can stand inside of each other. */
-const definitions = `<defs>${[
+/** Their names are the same in every picture, so that drawings can stand inside of each other. */
+const definitions = [
   straight('round', across, [
     [0, black, 0.34],
     [0.12, black, 0.08],
@@ -151,7 +151,11 @@ const definitions = `<defs>${[
     [0.6, black, 0.16],
     [1, black, 0],
   ])}</radialGradient>`,
-].join('')}</defs>`
+]
+
+/** A viewer builds every element that a picture holds, used or not. */
+const definitionsFor = (content: string) =>
+  definitions.filter(definition => content.includes(`url(#${/id="(\w+)"/.exec(definition)?.[1]})`)).join('')
 
 /** The shadow that a thing throws on its ground. */
 export const shadow = (x: number, y: number, width: number, height = width / 9) =>
@@ -159,4 +163,4 @@ export const shadow = (x: number, y: number, width: number, height = width / 9) 
 
 /** A whole picture. */
 export const picture = (width: number, height: number, content: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${definitions}${content}</svg>`
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"><defs>${definitionsFor(content)}</defs>${content}</svg>`

@@ -8,7 +8,8 @@ import {getStoreId} from '../utils/stores'
 export type Headers = Record<string, string | null | undefined>
 export type RequestConfig = {headers?: Headers}
 
-const client = axios.create({timeout: 10_000})
+// The services go by tokens and set no XSRF cookie. Looking for one holds each request back until after the next paint.
+const client = axios.create({timeout: 10_000, withXSRFToken: false})
 
 const userAgent = getUserAgent()
 

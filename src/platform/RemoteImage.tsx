@@ -3,7 +3,7 @@ import {getPictureHeaders} from './pictureAccess'
 
 export type RemoteImageProps = Pick<
   ImageProps,
-  'accessibilityLabel' | 'alt' | 'contentFit' | 'draggable' | 'style' | 'testID'
+  'accessibilityLabel' | 'alt' | 'contentFit' | 'draggable' | 'recyclingKey' | 'style' | 'testID'
 > & {
   source?: {uri?: string | null}
   contentPosition?: 'center' | 'top' | 'right' | 'bottom' | 'left'

@@ -6,6 +6,8 @@ import type {RemoteImageProps as PhoneImageProps} from './RemoteImage'
 export type RemoteImageProps = PhoneImageProps
 
 const mostPictures = 300
+const longestWait = 250
+const mostInOneTurn = 8
 
 type Picture = {answer: Promise<string>; address?: string}
 
@@ -43,6 +45,35 @@ const getPicture = (url: string, headers: Record<string, string>): Promise<strin
   return picture.answer
 }
 
+const waiting = new Set<() => void>()
+let isTurnAsked = false
+
+const askTurn = () => {
+  if (isTurnAsked || waiting.size === 0) return
+  isTurnAsked = true
+  if (typeof requestIdleCallback === 'undefined') setTimeout(takeTurn)
+  else requestIdleCallback(takeTurn, {timeout: longestWait})
+}
+
+const takeTurn = (spareTime?: IdleDeadline) => {
+  for (const start of [...waiting].slice(0, spareTime?.didTimeout ? 1 : mostInOneTurn)) {
+    waiting.delete(start)
+    start()
+  }
+  isTurnAsked = false
+  askTurn()
+}
+
+/**
+ * A picture costs a browser as much as the tile around it. So pictures take turns in the time that rendering leaves,
+ * and one that a fast scroll takes away before its turn is never fetched. Returns the way out of the queue.
+ */
+const inTurn = (start: () => void) => {
+  waiting.add(start)
+  askTurn()
+  return () => waiting.delete(start)
+}
+
 /** A picture from a server, kept by the rules of its answer. It adds the API's key where the API is asked. */
 export const RemoteImage = ({
   source,
@@ -51,6 +82,7 @@ export const RemoteImage = ({
   contentFit = 'cover',
   contentPosition = 'center',
   draggable,
+  recyclingKey,
   style,
   testID,
   onLoad,
@@ -64,12 +96,15 @@ export const RemoteImage = ({
   useEffect(() => {
     if (!url || !apiKey) return
     let isCurrent = true
-    getPicture(url, {'x-api-key': apiKey}).then(
-      address => isCurrent && setFetched({url, address}),
-      error => isCurrent && reportError(error),
+    const leaveQueue = inTurn(() =>
+      getPicture(url, {'x-api-key': apiKey}).then(
+        address => isCurrent && setFetched({url, address}),
+        error => isCurrent && reportError(error),
+      ),
     )
     return () => {
       isCurrent = false
+      leaveQueue()
     }
   }, [url, apiKey])
 
@@ -79,6 +114,7 @@ export const RemoteImage = ({
     <View style={[styles.frame, style]} testID={testID}>
       {address && (
         <img
+          key={recyclingKey}
           alt={accessibilityLabel}
           src={address}
           draggable={draggable}

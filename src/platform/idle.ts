@@ -1,5 +1,5 @@
 /** Fulfilled when there is time for what nobody waits for. A phone takes it for granted. */
-export const whenIdle = async (): Promise<void> => undefined
+export const whenIdle = async (_longestWait?: number): Promise<void> => undefined
 
 /** Fulfilled when what is being rendered has been painted. */
 export const afterPaint = whenIdle

@@ -1,8 +1,8 @@
 /** Fulfilled when there is time for what nobody waits for. */
-export const whenIdle = (): Promise<void> =>
+export const whenIdle = (longestWait = 3000): Promise<void> =>
   new Promise(resolve => {
     // Not every browser tells.
-    if ('requestIdleCallback' in window) window.requestIdleCallback(() => resolve(), {timeout: 3000})
+    if ('requestIdleCallback' in window) window.requestIdleCallback(() => resolve(), {timeout: longestWait})
     else setTimeout(resolve, 300)
   })
 

@@ -1,5 +1,5 @@
 import {buildSettings} from './buildSettings'
-import {afterStart} from './idle'
+import {afterStart, whenIdle} from './idle'
 
 export const vendorUrl = (path: string): string => `${buildSettings.vendorServicesUrl}/__vendor/${path}`
 
@@ -28,9 +28,10 @@ export const askVendor = async (
   return response
 }
 
-/** Sends a report; rejects when the service refuses it. The first ones wait until the first screen stands. */
+/** Sends a report; rejects when the service refuses it. Reports give way to the start and to a screen that opens. */
 export const reportToVendor = async (path: string, body: unknown): Promise<void> => {
   await afterStart
+  await whenIdle(1000)
   await askVendor(path, {method: 'POST', body})
 }
 

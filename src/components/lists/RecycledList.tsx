@@ -7,6 +7,7 @@ import {KXLoader} from '../loader/KXLoader'
 import {Core, readColor} from '../tokens/colors'
 import {HD} from '../tokens/scaling'
 import {getListKeys} from './listKeys'
+import {useDrawDistance} from './useDrawDistance'
 
 export type RecycledListRef<Item> = FlashListRef<Item>
 
@@ -48,15 +49,18 @@ export function RecycledList<Item>({
   onLoadMore,
   isLoadingMore = false,
   ListFooterComponent,
+  drawDistance,
   ...rest
 }: RecycledListProps<Item>) {
   const keys = getListKeys(data ?? [], getId)
+  const distance = useDrawDistance(keys.length > 0, drawDistance)
   return (
     <FlashList
       key={columns}
       data={data}
       keyExtractor={(_, index) => keys[index] ?? `#${index}`}
       numColumns={columns}
+      drawDistance={distance}
       getItemType={isFullWidth && (item => (isFullWidth(item) ? 'row' : 'tile'))}
       overrideItemLayout={
         isFullWidth &&

@@ -1,3 +1,4 @@
+import {useDeferredValue} from 'react'
 import {View} from 'react-native'
 import {LoadFailure} from '../../components/layout/LoadFailure'
 import {KXLoader} from '../../components/loader/KXLoader'
@@ -32,6 +33,8 @@ export function CategoryProductList({params}: {params: ProductListRouteParams}) 
   const {onViewProduct} = useListPage(params, list.sponsored)
   const chips = useChildCategories(params, category)
   const keyword = params.rowItem?.showAll ? undefined : params.rowItem?.name
+  // The request for the products goes out first; the empty list is rendered while it is on its way.
+  const wasCategoryLoading = useDeferredValue(isCategoryLoading)
 
   const renderEmpty = () => {
     if (list.hasAnswer && !list.isLoading) return <NoProducts />
@@ -41,7 +44,7 @@ export function CategoryProductList({params}: {params: ProductListRouteParams}) 
   return (
     <>
       <ListHeader title={title} isLoading={isCategoryLoading} />
-      {isCategoryLoading ? (
+      {isCategoryLoading || wasCategoryLoading ? (
         <PageLoader />
       ) : (
         <ProductListTile

@@ -1,4 +1,5 @@
 import {ScrollView, StyleSheet, View} from 'react-native'
+import {BelowTheFold} from '../../components/layout/BelowTheFold'
 import {LoadFailure} from '../../components/layout/LoadFailure'
 import type {BannerAdReporter} from '../../components/organisms/bannerAds/adExchange'
 import {BannerAdCarousel} from '../../components/organisms/bannerAds/BannerAdCarousel'
@@ -63,15 +64,21 @@ export function MainCategory({
           </View>
         </>
       )}
-      <TrendingCoupons />
-      {(isZolvane ? [...featuredSections, ...mainSections] : mainSections).map((section, index) => (
-        <View key={section.id ?? index}>
-          <Heading section={section} />
-          <CategoryRows rows={section.data ?? []} hasImages onPress={onRowPress} />
-        </View>
-      ))}
-      {mainSections.length === 0 && <LoadFailure onRetry={onRetry} />}
-      <BannerAds adData={banner} type={BANNER_TYPE.MEDIUM_BANNER} handleBannerAdImpression={onBannerEvent} />
+      <BelowTheFold>
+        <TrendingCoupons />
+        {(isZolvane ? [...featuredSections, ...mainSections] : mainSections).map((section, index) => (
+          <View key={section.id ?? index}>
+            <Heading section={section} />
+            <CategoryRows rows={section.data ?? []} hasImages onPress={onRowPress} />
+          </View>
+        ))}
+        {mainSections.length === 0 && <LoadFailure onRetry={onRetry} />}
+        <BannerAds
+          adData={banner}
+          type={BANNER_TYPE.MEDIUM_BANNER}
+          handleBannerAdImpression={onBannerEvent}
+        />
+      </BelowTheFold>
     </ScrollView>
   )
 }

@@ -1,5 +1,6 @@
 import {type ReactNode, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
+import {BelowTheFold} from '../../components/layout/BelowTheFold'
 import {RowBoundary} from '../../components/layout/RowBoundary'
 import {KXLoader} from '../../components/loader/KXLoader'
 import {BannerAds} from '../../components/organisms/bannerAds/BannerAds'
@@ -105,6 +106,12 @@ export function ProductSections({
     ),
   }
 
+  const [snapshot, ...others] = sectionIds.map((id, index) => (
+    <View key={id} onLayout={event => onRowLayout(index, event)} testID={`Pdp:Section:${id}`}>
+      <RowBoundary item={product}>{sections[id]}</RowBoundary>
+    </View>
+  ))
+
   return (
     <ScrollView
       ref={listRef}
@@ -135,11 +142,8 @@ export function ProductSections({
         />
         <View style={pageStyles.rule} />
       </View>
-      {sectionIds.map((id, index) => (
-        <View key={id} onLayout={event => onRowLayout(index, event)} testID={`Pdp:Section:${id}`}>
-          <RowBoundary item={product}>{sections[id]}</RowBoundary>
-        </View>
-      ))}
+      {snapshot}
+      <BelowTheFold>{others}</BelowTheFold>
     </ScrollView>
   )
 }

@@ -25,7 +25,7 @@ export const useSectionScroll = (destination?: string) => {
   const scrollToSection = (index: number) => {
     const attempt = () => {
       const y = topOf(index)
-      if (Number.isNaN(y)) return false
+      if (Number.isNaN(y) || !heights.current.has(index)) return false
       listRef.current?.scrollTo({y, animated: true})
       return true
     }

@@ -27,24 +27,30 @@ export function CouponCarousel({
   isFromExplore,
   showLink = true,
   refreshing,
-  ...rest
+  title: ownTitle,
+  link: ownLink,
+  isTavloCoupon,
+  isComingFromHome,
+  testID,
 }: CouponCarouselProps) {
   const {couponsData, loading, navigateToCouponList} = useCouponCarousel({isExpiringSoonHome, refreshing})
   if (loading && couponsData.length === 0) return <LoaderBand height={CAROUSEL_HEIGHT} />
 
-  const isExpiring = rest.isComingFromHome && isExpiringSoonHome
+  const isExpiring = isComingFromHome && isExpiringSoonHome
   const title = getLocalizedString(titleKeyOf(isExpiring, isFromExplore))
   return (
     <KXCouponCarousel
       data={couponsData}
-      title={title}
+      title={ownTitle ?? title}
       guestTitle={title}
       isHandleGuest
-      link={showLink ? getLocalizedString('tavloCoupon.allCouponsLink') : undefined}
+      link={ownLink ?? (showLink ? getLocalizedString('tavloCoupon.allCouponsLink') : undefined)}
       onPress={navigateToCouponList}
       couponListType={isExpiring ? CouponListType.EXPIRING_SOON_COUPONS_LIST : CouponListType.COUPONS_LIST}
       isCarousal
-      {...rest}
+      isTavloCoupon={isTavloCoupon}
+      isComingFromHome={isComingFromHome}
+      testID={testID}
     />
   )
 }

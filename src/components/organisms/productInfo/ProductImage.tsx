@@ -27,7 +27,7 @@ export function ProductImage({
       {imageURL ? (
         // The key: a recycled tile must not show the last product's picture while its own loads.
         <RemoteImage
-          key={imageURL}
+          recyclingKey={imageURL}
           source={{uri: imageURL}}
           contentFit={resizeMode}
           accessibilityLabel={accessibilityLabel}

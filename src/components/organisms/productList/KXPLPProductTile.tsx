@@ -49,8 +49,8 @@ export function KXPLPProductTile({item, checkVisible, onProductClick}: KXPLPProd
     >
       {/* Takes the taps on picture and margins; the keyboard and screen readers use the texts. */}
       <Pressable accessible={false} tabIndex={-1} onPress={() => onProductClick(item)} style={styles.left}>
-        {item.badge?.filter(hasProductBadge).map(word => (
-          <KXProductBadge key={word} badge={word} />
+        {item.badge?.filter(hasProductBadge).map((word, place) => (
+          <KXProductBadge key={place} badge={word} />
         ))}
         <ProductImage
           testID={`${ProductTileProductImageTestID}:${id}`}
@@ -90,16 +90,15 @@ export function KXPLPProductTile({item, checkVisible, onProductClick}: KXPLPProd
             </Text>
           )}
         </Touchable>
-        {/* The keys: a recycled tile keeps nothing of the last product's coupon or heart. */}
         {coupons.length > 0 && (
           <View style={styles.coupon}>
-            <CouponSection key={id} coupons={coupons} product={item} sourceInfo={sourceInfo} />
+            <CouponSection coupons={coupons} product={item} sourceInfo={sourceInfo} />
           </View>
         )}
       </View>
       {isKXApp() && (
         <View style={styles.heart}>
-          <KXSaveFavoriteButton key={id} productData={item} pageName={favoriteEventPageName.PLP} />
+          <KXSaveFavoriteButton productData={item} pageName={favoriteEventPageName.PLP} />
         </View>
       )}
     </InViewPort>

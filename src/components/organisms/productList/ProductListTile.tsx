@@ -2,13 +2,14 @@ import type {ReactElement, ReactNode} from 'react'
 import type {ScrollViewProps} from 'react-native'
 import {isAppZV} from '../../../config/brand'
 import {useNavigation} from '../../../hooks/useNavigation'
+import {isBrowser} from '../../../platform/system'
 import type {ProductRecord} from '../../../types/product'
 import {BANNER_TYPE} from '../../../utils/constants/bannerAds'
 import {isBannerAd} from '../../../utils/couponStorage'
 import {RowBoundary} from '../../layout/RowBoundary'
 import {BannerAds} from '../bannerAds/BannerAds'
 import {AvailableCoupons} from '../couponTiles/AvailableCoupons'
-import {hasProductPage} from '../productInfo/productOffers'
+import {getProductCoupons, hasProductPage} from '../productInfo/productOffers'
 import {useFavorites} from '../saveFavorite/useFavorites'
 import {KXPLPProductTile} from './KXPLPProductTile'
 import {ListSeparator} from './ListSeparator'
@@ -38,8 +39,17 @@ type ProductListTileProps = {
   testID?: string
 }
 
-const kindOf = (item: ProductListItem) =>
-  isBannerAd(item) ? 'banner' : isCoupon(item) ? 'coupon' : 'product'
+/** A row is reused for entries of its kind only, so that its views stay and just their texts change. */
+const kindOf = (item: ProductListItem) => {
+  if (isBannerAd(item)) return 'banner'
+  if (isCoupon(item)) return 'coupon'
+  return getProductCoupons(item).length > 0 ? 'product with coupons' : 'product'
+}
+
+// Only on a phone does the list library look ahead by the scroll's speed.
+const drawDistance = isBrowser ? 1500 : 600
+// By itself it would draw and measure them two at a time.
+const firstScreenful = {initialDrawBatchSize: 5}
 
 /** The body of a product list. It fills its parent, scrolls by itself and recycles its rows. */
 export function ProductListTile({
@@ -96,7 +106,8 @@ export function ProductListTile({
         ItemSeparatorComponent={ListSeparator}
         ListEmptyComponent={empty}
         ListFooterComponent={footer}
-        drawDistance={600}
+        drawDistance={drawDistance}
+        overrideProps={firstScreenful}
       />
       {isZolvane && renderLoginAlert()}
       {isZolvane && renderMaxFavoriteAlert()}

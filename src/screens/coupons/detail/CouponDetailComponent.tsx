@@ -1,5 +1,6 @@
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {ListHeaderButton} from '../../../components/buttons/ListHeaderButton'
+import {BelowTheFold} from '../../../components/layout/BelowTheFold'
 import {Collapsible} from '../../../components/layout/Collapsible'
 import {LoadFailure} from '../../../components/layout/LoadFailure'
 import {ViewDivider} from '../../../components/layout/ViewDivider'
@@ -108,7 +109,7 @@ export function CouponDetailComponent({couponId, couponListType}: CouponDetailPr
           )}
           {/* Nothing stands where the coupon is about to appear. */}
           {(couponDetail || !cdpLoading) && (
-            <>
+            <BelowTheFold>
               {qualifyingProducts.length > 0 && (
                 <KXProductCarousel
                   title={getLocalizedString('tavloCoupon.qualifyingProducts')}
@@ -142,7 +143,7 @@ export function CouponDetailComponent({couponId, couponListType}: CouponDetailPr
                 type={BANNER_TYPE.MEDIUM_BANNER}
                 handleBannerAdImpression={handleBannerAdImpression}
               />
-            </>
+            </BelowTheFold>
           )}
         </ScrollView>
         {cdpLoading && <KXLoader />}

@@ -1,0 +1,25 @@
+import {useEffect, useState} from 'react'
+import {afterPaint, whenIdle} from '../../platform/idle'
+import {isBrowser} from '../../platform/system'
+
+const libraryDistance = 500
+const step = 250
+const longestWait = 300
+
+/**
+ * How far a list draws beyond its window. A browser would paint nothing until all those rows are there: it gets the
+ * visible ones first, and the others a few at a time.
+ */
+export const useDrawDistance = (hasRows: boolean, wanted?: number) => {
+  const [reached, setReached] = useState(0)
+  const isGrowing = isBrowser && hasRows && reached < (wanted ?? libraryDistance)
+
+  useEffect(() => {
+    if (!isGrowing) return
+    afterPaint()
+      .then(() => whenIdle(longestWait))
+      .then(() => setReached(reached + step))
+  }, [isGrowing, reached])
+
+  return isBrowser ? reached : wanted
+}
