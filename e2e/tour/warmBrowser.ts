@@ -33,6 +33,8 @@ export const test = journey.extend<object, {warmContext: BrowserContext}>({
     const [firstPage] = warmContext.pages()
     await firstPage.evaluate(() => window.localStorage.clear())
     await warmContext.clearCookies()
+    // Left to itself the process keeps every closed page, some 50 MB each.
+    await firstPage.requestGC()
     await use(warmContext)
     for (const page of warmContext.pages()) if (page !== firstPage) await page.close()
   },
