@@ -12,6 +12,8 @@ if (settings.length > 0) {
   config.cacheVersion += createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex')
 }
 
+config.transformerPath = require.resolve('./scripts/metroTransformer')
+
 config.transformer.getTransformOptions = async () => ({
   transform: {
     experimentalImportSupport: true,
@@ -29,8 +31,10 @@ config.transformer.getTransformOptions = async () => ({
   },
 })
 
-// By their `exports` the saga packages would come twice, in the forms for `import` and for `require`.
 config.resolver.resolveRequest = (context, name, platform) => {
+  // Nothing uses Animated.FlatList or Animated.SectionList, which would bring all list code into the start.
+  if (platform === 'web' && /^\.\/components\/Animated(Flat|Section)List$/.test(name)) return {type: 'empty'}
+  // By their `exports` the saga packages would come twice, in the forms for `import` and for `require`.
   const isSaga = platform === 'web' && /^@?redux-saga/.test(name)
   return context.resolveRequest(
     isSaga ? {...context, unstable_enablePackageExports: false} : context,

@@ -30,7 +30,9 @@ export const openPhone = async ({browser, sandbox}: Bench, firstScreen?: string)
     page,
     close: () => context.close(),
     slowDown: () => session.send('Emulation.setCPUThrottlingRate', {rate: 4}),
-    launchSignedIn: () => launchApp(page, sandbox, {as: 'ann@example.com'}),
+    // Who comes back has the configuration of the last visit.
+    launchSignedIn: () =>
+      launchApp(page, sandbox, {as: 'ann@example.com', storage: {isRemoteConfigDownloaded: true}}),
     async usedMB() {
       await session.send('HeapProfiler.collectGarbage')
       return (await session.send('Runtime.getHeapUsage')).usedSize / 1e6

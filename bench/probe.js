@@ -1,12 +1,8 @@
 // Runs in the page before its own code: a measurement from outside would add the driver's delays.
 {
   const nextFrame = () => new Promise(requestAnimationFrame)
-  const afterPaint = () =>
-    new Promise(resolve => {
-      const channel = new MessageChannel()
-      channel.port1.onmessage = resolve
-      channel.port2.postMessage(null)
-    })
+  // Ahead of the page's own waiting tasks, which would count although the frame is out.
+  const afterPaint = () => scheduler.postTask(() => undefined, {priority: 'user-blocking'})
 
   const isInView = element => {
     const {top, bottom} = element.getBoundingClientRect()

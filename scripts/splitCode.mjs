@@ -12,6 +12,13 @@ const firstParts = ['HomeScreen', 'LoginScreen']
 /** So many characters of code that the very same parts need are a library, which goes to those parts only. */
 const heavy = 50_000
 
+/**
+ * With this line Chromium compiles a whole file while it loads, on a thread of its own, and not each function on the
+ * page's thread at its first call. The entry comes in several files so that they are compiled side by side.
+ */
+const compileAtOnce = '//# allFunctionsCalledOnLoad\n'
+const entryFiles = 4
+
 /** `__d(function(…){…},id,dependencies);`, where `import()` reads as `(d[2],d.paths`. */
 const readModule = (text, file) => {
   const [, code, id, list] = text.match(/^(__d\(.*\}),(\d+),(\[[\d,nul]*\]|\{"0":.*\})\);\s*$/s) ?? []
@@ -52,6 +59,18 @@ const groupBy = (items, keyOf) => {
   return groups
 }
 
+/** Joins the texts, in their order, into `count` texts of about the same length. */
+const cutEvenly = (texts, count) => {
+  const share = texts.join('').length / count
+  const joined = Array(count).fill('')
+  let length = 0
+  for (const text of texts) {
+    joined[Math.floor(length / share)] += text
+    length += text.length
+  }
+  return joined
+}
+
 /**
  * Names the file of each late module. What one part needs alone is that part's file. The others are grouped by the first
  * parts that need them and by the libraries that they lead to. So files never import each other in a circle.
@@ -82,8 +101,8 @@ const assignFiles = (late, parts, nameOf) => {
 }
 
 /**
- * Rewrites the scripts of a web export. Returns the entry's new address and, for the loader, the files of each part
- * in the order in which they must run.
+ * Rewrites the scripts of a web export. Returns the addresses of the entry's files, the calls that start the app and,
+ * for the loader, the files of each part in the order in which they must run.
  */
 export const splitCode = folder => {
   const take = file => {
@@ -93,7 +112,9 @@ export const splitCode = folder => {
     return text
   }
   const readModules = (text, file) => text.split(/^(?=__d\(function)/m).map(one => readModule(one, file))
-  const write = (name, text) => {
+  const write = (name, modules) => {
+    // Of a library only a small share ever runs.
+    const text = name === 'library' ? modules : compileAtOnce + modules
     const file = `${name}-${createHash('sha256').update(text).digest('hex').slice(0, 16)}.js`
     writeFileSync(join(folder, scripts, file), text)
     return file
@@ -126,7 +147,8 @@ export const splitCode = folder => {
       .map(id => writeModule(late.get(id)))
       .join('')
   return {
-    entry: `${scripts}/${write('index', entry.map(writeModule).join('') + start)}`,
+    entries: cutEvenly(entry.map(writeModule), entryFiles).map(text => `${scripts}/${write('index', text)}`),
+    start,
     lateCode: {
       folder: scripts,
       files: keys.map(key => write(key.split(' ')[0], textOf(key))),

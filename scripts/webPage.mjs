@@ -31,12 +31,17 @@ export const finishWebPage = async folder => {
       .filter(file => extname(file) === '.ttf')
       .map(file => `<link rel="preload" as="font" crossorigin href="/${file.replaceAll('\\', '/')}">`),
   ]
-  const {entry, lateCode} = splitCode(folder)
+  const {entries, start, lateCode} = splitCode(folder)
   const list = `<script type="application/json" id="late-code">${JSON.stringify(lateCode)}</script>`
+  const entryTags = [
+    ...entries.map(entry => `<script src="${entry}" defer></script>`),
+    // A module waits for the scripts before it. Apart from them: a stack trace through a file has it parsed again.
+    `<script type="module">${start}</script>`,
+  ]
   const page = join(folder, 'index.html')
   const html = readFileSync(page, 'utf8')
     .replace(/<script src="[^"]*\/__common-[^"]*" defer><\/script>/, '')
-    .replace(/<script src="[^"]*\/index-[^"]*"/, () => `${list}<script src="${entry}"`)
+    .replace(/<script src="[^"]*\/index-[^"]*" defer><\/script>/, () => list + entryTags.join(''))
     .replace('</head>', `${early.join('')}</head>`)
   writeFileSync(page, html)
   await packFiles(folder)

@@ -2,7 +2,7 @@ import type {BottomTabBarButtonProps} from '@react-navigation/bottom-tabs'
 import {type ReactNode, useEffect, useState} from 'react'
 import {Animated, Pressable, StyleSheet, View} from 'react-native'
 import {type GlyphProps, Glyphs} from '../assets/icons/Glyphs'
-import {Icons} from '../assets/icons/Icons'
+import {CartSelected, CartUnSelected} from '../assets/icons/tabBar'
 import {Text} from '../components/text/Text'
 import {Core, readColor} from '../components/tokens/colors'
 import {fontFamily} from '../components/tokens/fonts'
@@ -37,7 +37,7 @@ export const getTabIconCoupon = (isFocused: boolean) =>
   )
 
 export const getTabIconCart = (isFocused: boolean, cartBadgeCount: number) => {
-  const CartIcon = isFocused ? Icons.CartSelected : Icons.CartUnSelected
+  const CartIcon = isFocused ? CartSelected : CartUnSelected
   return (
     <>
       <CartIcon width={26} height={26} color={getIconColor(isFocused)} />

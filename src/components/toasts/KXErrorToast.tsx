@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {Icons} from '../../assets/icons/Icons'
+import {ToastCancelIcon, ToastErrorIcon, ToastWarningIcon} from '../../assets/icons/messages'
 import {getLocalizedString} from '../../localization/localization'
 import {Touchable} from '../buttons/Touchable'
 import {Text} from '../text/Text'
@@ -57,7 +57,7 @@ export function KXErrorToast({
     >
       <View style={[styles.sideBar, isWarning ? styles.warningBar : styles.errorBar]} />
       <View style={styles.content} testID="KXError:ErrorMessageContent">
-        <View style={styles.icon}>{isWarning ? <Icons.ToastWarningIcon /> : <Icons.ToastErrorIcon />}</View>
+        <View style={styles.icon}>{isWarning ? <ToastWarningIcon /> : <ToastErrorIcon />}</View>
         <View style={styles.texts} testID={testID}>
           <Text numberOfLines={numberOfLines} style={styles.title} testID="KXError:ErrorMessageTitle">
             {messageTitle}
@@ -87,7 +87,7 @@ export function KXErrorToast({
           style={styles.close}
           testID="KXError:CrossButton"
         >
-          <Icons.ToastCancelIcon />
+          <ToastCancelIcon />
         </Touchable>
       </View>
     </View>

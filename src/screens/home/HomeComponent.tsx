@@ -1,6 +1,7 @@
 import {useScrollToTop} from '@react-navigation/native'
 import {useRef, useState} from 'react'
 import {type ScrollView, StatusBar, StyleSheet, View} from 'react-native'
+import {LoadFailure} from '../../components/layout/LoadFailure'
 import {lazyPart} from '../../components/layout/lazyComponent'
 import {KXLoader} from '../../components/loader/KXLoader'
 import KXPullToRefresh from '../../components/loader/KXPullToRefresh'
@@ -73,6 +74,7 @@ export function HomeComponent() {
         rows={rows}
         renderRow={item => renderTiles(item, feed)}
         pinnedRow={refreshing ? 0 : 1}
+        footer={hasFailed && <LoadFailure onRetry={refresh} />}
         refreshControl={
           isKXApp() ? (
             <RefreshControl
