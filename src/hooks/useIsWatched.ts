@@ -1,4 +1,4 @@
-import {createContext, use, useSyncExternalStore} from 'react'
+import {createContext, use, useDeferredValue, useSyncExternalStore} from 'react'
 import {getAppState, onAppStateChange} from '../platform/appState'
 import {useIsFocused} from './useFocus'
 
@@ -12,5 +12,6 @@ export const useIsWatched = () => {
   const isShown = useSyncExternalStore(onAppStateChange, isAppShown)
   const isFocused = useIsFocused()
   const isScrolledAway = use(ScrolledAwayContext)
-  return isShown && isFocused && !isScrolledAway
+  // The screen that comes is rendered first.
+  return useDeferredValue(isShown && isFocused && !isScrolledAway)
 }

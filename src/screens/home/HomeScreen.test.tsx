@@ -29,6 +29,14 @@ it.each([
   complaints.mockRestore()
 })
 
+it('offers to try again when its document doesn’t come', async () => {
+  sandbox.answer({method: 'GET', path: '/content-exp-svc/v1/content/KX%2Fmapp%2Fscreens%2Fhome*', drop: true})
+  await showHome(quickTiles)
+  fireEvent.press(await screen.findByTestId('LoadFailure:TryAgain'))
+  expect(await screen.findByText('Free pickup')).toBeVisible()
+  expect(screen.queryByTestId('LoadFailure')).toBeNull()
+})
+
 it('hides the buttons that make no sense, counts them, and asks a guest for a profile', async () => {
   sandbox.state('content', {'KX/mapp/fragment/whatsNewCarousel/whatsNew.json': {newItems: []}})
   const buttons = [
