@@ -87,7 +87,7 @@ export const rows: TourRow[] = [
     link: 'kxshop://coupon/500101',
     press: [],
     steps: async page => {
-      await shown(page, 'Screen:CouponDetailComponent').getByText(/scan/i).last().click()
+      await shown(page, 'Screen:CouponDetailComponent').getByText('Scan In-Store Products').click()
       await scanAndOpen('2000101101048')(page)
     },
     shows: 'KXQualifyingProducts:NoAvailableCoupons',
