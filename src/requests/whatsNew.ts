@@ -7,5 +7,6 @@ export const fetchWhatsNewContent = recordWorkflow({
   api: getWhatsNewContentDetails,
   normalize: normalizeWhatsNewContentResponse,
   success: whatsNewContentSuccess,
-  failure: whatsNewContentFailure,
+  // Without any text a failure would look like a document that is still on its way.
+  failure: ({errorMessage = ''}) => whatsNewContentFailure({errorMessage}),
 })

@@ -3,9 +3,11 @@ import {StyleSheet} from 'react-native'
 import KXCarousel from '../../components/carousel/KXCarousel'
 import {EmptyPage} from '../../components/layout/EmptyPage'
 import {NothingFoundDrawing} from '../../components/layout/NothingFoundDrawing'
+import {KXLoader} from '../../components/loader/KXLoader'
 import {useNavigation} from '../../hooks/useNavigation'
 import {useReducedMotion} from '../../hooks/useReducedMotion'
 import {getLocalizedString} from '../../localization/localization'
+import {useAreStoriesComing} from './useAreStoriesComing'
 import {useWhatsNew} from './useWhatsNew'
 import {WhatsNewCarouselHeader} from './WhatsNewCarouselHeader'
 import {WhatsNewCarouselItem} from './WhatsNewCarouselItem'
@@ -14,6 +16,7 @@ export function WhatsNewComponent() {
   const navigation = useNavigation()
   const [chosenIndex, setSelectedIndex] = useState(0)
   const {items, selectedIndex, duration, trackCloseCarousel, trackPressItem} = useWhatsNew(chosenIndex)
+  const areComing = useAreStoriesComing()
   const turnsByItself = !useReducedMotion() && selectedIndex < items.length - 1
 
   // The carousel's own clock would not start anew for a story that is reached by a tap.
@@ -24,6 +27,7 @@ export function WhatsNewComponent() {
   }, [turnsByItself, selectedIndex, duration])
 
   if (items.length === 0) {
+    if (areComing) return <KXLoader />
     return (
       <EmptyPage
         style={styles.emptyPage}

@@ -82,3 +82,18 @@ it('offers the way back when there is no story', async () => {
   fireEvent.press(await screen.findByText('Go Back'))
   expect(shownRoute()?.name).toBe('Home')
 })
+
+it('reports no failure to a link that comes before the stories', async () => {
+  sandbox.state('content', {'KX/mapp/fragment/whatsNewCarousel/whatsNew.json': {newItems: [candles]}})
+  sandbox.answer({method: 'GET', path: '/content-exp-svc/*', delay: 1500, times: 50})
+  await signIn()
+  render(<App />)
+  await screen.findByTestId(tabsTestID.home)
+  await act(async () => {
+    store.dispatch(GET_WHATS_NEW_DATA())
+    sendUrl('kxshop://whatNew')
+  })
+  await screen.findByTestId('Screen:WhatsNewScreen')
+  expect(screen.queryByText('Go Back')).toBeNull()
+  expect(await screen.findByText('See the Candles', {}, {timeout: 5000})).toBeVisible()
+})
