@@ -55,9 +55,16 @@ export const openTab = async (page: Page, name: string) => {
   await page.evaluate(() => new Promise(requestAnimationFrame))
 }
 
-/** A link reaches the running app. */
+/** A link reaches the running app, which begins to listen a moment after its first screen shows. */
 export const sendLink = (page: Page, url: string) =>
-  page.evaluate(link => window.dispatchEvent(new CustomEvent('device:url', {detail: link})), url)
+  expect
+    .poll(() =>
+      page.evaluate(
+        detail => !window.dispatchEvent(new CustomEvent('device:url', {detail, cancelable: true})),
+        url,
+      ),
+    )
+    .toBe(true)
 
 /** What the device keeps under a storage key; null for nothing. */
 export const stored = (page: Page, key: string) =>

@@ -6,9 +6,10 @@ import {CartSelected, CartUnSelected} from '../assets/icons/tabBar'
 import {Text} from '../components/text/Text'
 import {Core, readColor} from '../components/tokens/colors'
 import {fontFamily} from '../components/tokens/fonts'
-import {KX} from '../components/tokens/scaling'
+import {isNarrowScreen, KX} from '../components/tokens/scaling'
 import {TooltipComponent} from '../components/tooltip/TooltipComponent'
-import {isAndroid, SCREEN_WIDTH} from '../config/device'
+import {isAppZV} from '../config/brand'
+import {isAndroid} from '../config/device'
 import {useReducedMotion} from '../hooks/useReducedMotion'
 import {getLocalizedString} from '../localization/localization'
 
@@ -51,7 +52,12 @@ export const getTabIconCart = (isFocused: boolean, cartBadgeCount: number) => {
 }
 
 export const getTabLabel = (isFocused: boolean, text: string) => (
-  <Text numberOfLines={1} style={[styles.label, isFocused ? styles.focusedLabel : styles.restingLabel]}>
+  <Text
+    numberOfLines={1}
+    // "Ads & Books" fills the room between its neighbours at the normal size.
+    maxFontSizeMultiplier={isAppZV() ? 1 : 1.3}
+    style={[styles.label, isFocused ? styles.focusedLabel : styles.restingLabel]}
+  >
     {text}
   </Text>
 )
@@ -117,7 +123,7 @@ const styles = StyleSheet.create({
     marginHorizontal: '-12%',
     maxWidth: '124%',
     textAlign: 'center',
-    fontSize: KX(SCREEN_WIDTH < 360 ? 12 : 14),
+    fontSize: KX(isNarrowScreen ? 12 : 14),
     lineHeight: isAndroid() ? 14 : 16,
   },
   focusedLabel: {fontFamily: fontFamily.AgendaBold, color: readColor(Core.Neutral.n105)},

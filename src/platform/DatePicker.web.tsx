@@ -24,9 +24,17 @@ export const DatePicker = ({value, maximumDate, onChange, accessibilityLabel, te
   useEffect(() => {
     if (input.current && input.current.value !== text) input.current.value = text
   }, [text])
+  // It appears in the place of the box that was pressed.
+  useEffect(() => input.current?.focus(), [])
 
   const handleChange = ({currentTarget: field}: ChangeEvent<HTMLInputElement>) => {
     if (field.value && field.validity.valid) onChange(fromFieldText(field.value))
+  }
+  // What was not reported does not stay in the field.
+  const handleBlur = (event: ChangeEvent<HTMLInputElement>) => {
+    const field = event.currentTarget
+    if (field.value && field.validity.valid) handleChange(event)
+    else field.value = text
   }
   return (
     <input
@@ -35,7 +43,7 @@ export const DatePicker = ({value, maximumDate, onChange, accessibilityLabel, te
       // A year that is half typed is no choice yet.
       min="1900-01-01"
       max={maximumDate && toFieldText(maximumDate)}
-      onBlur={handleChange}
+      onBlur={handleBlur}
       onChange={handleChange}
       aria-label={accessibilityLabel || 'Date'}
       data-testid={testID}

@@ -8,7 +8,11 @@ export const getLaunchUrl = async (): Promise<string | null> => getBrowserDevice
 
 /** Addresses that reach the running app: here those that a test sends, as the page's event "device:url". */
 export const onUrl = (listener: (url: string) => void): (() => void) => {
-  const tell = (event: Event) => listener((event as CustomEvent<string>).detail)
+  const tell = (event: Event) => {
+    // Tells the sender that it was heard.
+    event.preventDefault()
+    listener((event as CustomEvent<string>).detail)
+  }
   if (hasTestSwitches) window.addEventListener('device:url', tell)
   return () => window.removeEventListener('device:url', tell)
 }

@@ -35,6 +35,8 @@ type KXButtonProps = {
   accessibilityLabel?: string
   accessibilityHint?: string
   allowFontScaling?: boolean
+  /** For a title that must stay on one line. */
+  maxFontSizeMultiplier?: number
   numberOfLines?: number
 }
 
@@ -107,6 +109,7 @@ export default function KXButton({
   accessibilityLabel,
   accessibilityHint,
   allowFontScaling = true,
+  maxFontSizeMultiplier,
   numberOfLines,
 }: KXButtonProps) {
   const [titleHeight, setTitleHeight] = useState(oneLine)
@@ -130,6 +133,7 @@ export default function KXButton({
         <Text
           testID={titleTestId}
           allowFontScaling={allowFontScaling}
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
           numberOfLines={numberOfLines}
           style={[KXStyle.preset06, styles.title, titleLook(type, size), textStyle]}
         >

@@ -73,6 +73,7 @@ export function KXAppHeader({
 }: KXAppHeaderProps) {
   const isInThirds = isOnboarding || isSignUp
   const end = isInThirds ? styles.third : showRightTitle ? styles.wideEnd : styles.end
+  const middle = showRightTitle ? styles.betweenWideEnds : styles.wideMiddle
   const closeLabel = getLocalizedString('accessibilityLabel.closeButton')
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.safeArea} testID={KXAppHeaderSafeTestId}>
@@ -91,7 +92,7 @@ export function KXAppHeader({
           )}
         </View>
         <View
-          style={[styles.middle, isInThirds ? showTitle && styles.third : styles.wideMiddle]}
+          style={[styles.middle, isInThirds ? showTitle && styles.third : middle]}
           testID={KXAppHeaderTitleContainer}
         >
           {showTitle ? (
@@ -99,6 +100,7 @@ export function KXAppHeader({
               accessibilityLabel={title}
               accessibilityRole="header"
               ellipsizeMode="tail"
+              maxFontSizeMultiplier={1.2}
               numberOfLines={1}
               style={[styles.title, {color: readColor(isAppZV() ? Core.Primary.p70 : Core.Primary.p60)}]}
               testID={KXAppHeaderTitleHeader}
@@ -167,6 +169,7 @@ const styles = StyleSheet.create({
   },
   end: {flex: 0.0625},
   wideMiddle: {flex: 0.875, paddingHorizontal: WD(8)},
+  betweenWideEnds: {flex: 1, paddingHorizontal: WD(8)},
   // A logo takes its own width only and leaves the rest to the ends.
   third: {flex: 1},
   // As wide as its text; equal ends keep the title in the middle.

@@ -55,6 +55,7 @@ export default function KXCategoryHeader({
           <Text
             accessibilityRole="header"
             ellipsizeMode="tail"
+            maxFontSizeMultiplier={1.2}
             numberOfLines={1}
             style={[isAppZV() ? styles.titleZV : styles.titleKX, customTitleStyle]}
             testID={categoryHeaderTitleTestId}

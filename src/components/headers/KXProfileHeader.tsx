@@ -43,6 +43,7 @@ export function KXProfileHeader({
         </Touchable>
         <Text
           accessibilityRole="header"
+          maxFontSizeMultiplier={1.2}
           style={[styles.title, showBackIcon && isAppZV() && styles.titleBesideBackZV]}
         >
           {middleTitle}

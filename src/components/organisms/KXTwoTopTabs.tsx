@@ -1,6 +1,5 @@
 import {type ReactNode, useEffect, useEffectEvent, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {isAppZV} from '../../config/brand'
 import {Touchable} from '../buttons/Touchable'
 import {Text} from '../text/Text'
 import {Core, readColor} from '../tokens/colors'
@@ -54,7 +53,6 @@ export function KXTwoTopTabs({
       <View style={styles.row}>
         <Tab
           title={tab1Title}
-          numberOfLines={isAppZV() ? 2 : 1}
           isActive={activeIndex === 0}
           onPress={() => select(0)}
           testID={KXTwoTopTabsTestId.tab1}
@@ -75,16 +73,15 @@ export function KXTwoTopTabs({
 
 type TabProps = {
   title: string
-  numberOfLines?: number
   isActive: boolean
   onPress: () => void
   testID: string
 }
 
-function Tab({title, numberOfLines, isActive, onPress, testID}: TabProps) {
+function Tab({title, isActive, onPress, testID}: TabProps) {
   return (
     <Touchable accessibilityState={{selected: isActive}} onPress={onPress} style={styles.tab} testID={testID}>
-      <Text numberOfLines={numberOfLines} style={[styles.title, !isActive && styles.idle]}>
+      <Text numberOfLines={2} style={[styles.title, !isActive && styles.idle]}>
         {title}
       </Text>
       {isActive && <View style={styles.bar} />}

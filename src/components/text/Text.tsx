@@ -22,12 +22,12 @@ const pressByKey = (onPress: NonNullable<TextProps['onPress']>) => ({
   },
 })
 
-export function Text({style, children, onPress, ...rest}: TextProps) {
+export function Text({style, children, onPress, maxFontSizeMultiplier = 1.3, ...rest}: TextProps) {
   const isInsideText = use(InsideText)
   const holdsOnlyWords = typeof children === 'string' || typeof children === 'number'
   return (
     <SystemText
-      maxFontSizeMultiplier={1.3}
+      maxFontSizeMultiplier={maxFontSizeMultiplier}
       accessibilityRole={onPress ? 'link' : undefined}
       {...(isBrowser && onPress && pressByKey(onPress))}
       onPress={onPress}

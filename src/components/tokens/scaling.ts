@@ -8,6 +8,11 @@ const {width, height} = Dimensions.get('window')
 
 export const PAGE_WIDTH = width
 
+export const isNarrowScreen = width < 360
+
+/** The `maxFontSizeMultiplier` of a text whose box grows with the screen, from what fits at 320 points. */
+export const fontLimit = (at320: number) => Math.min(1.3, Math.max(1, (at320 * width) / 320))
+
 const snapToWholePoints = (size: number): number => {
   const pixelRatio = PixelRatio.get()
   return Math.round(Math.round(size * pixelRatio) / pixelRatio)

@@ -30,10 +30,14 @@ export function HorizontalCategories({
   return (
     <View style={styles.block}>
       <View testID="PLPCategories:CategoriesTitleView" style={styles.titleRow}>
-        <Text accessibilityRole="header" style={KXStyle.preset06_bold}>
+        <Text accessibilityRole="header" style={[KXStyle.preset06_bold, isAppZV() && styles.yielding]}>
           {getLocalizedString('productList.categoryTitle')}
         </Text>
-        <Touchable testID="PLPCategories:AllCategories" onPress={onPressShowAll} style={styles.linkArea}>
+        <Touchable
+          testID="PLPCategories:AllCategories"
+          onPress={onPressShowAll}
+          style={[styles.linkArea, !isAppZV() && styles.yielding]}
+        >
           <Text numberOfLines={1} style={styles.link}>
             {isAppZV() ? getLocalizedString('productList.viewAll') : showAllTitle}
           </Text>
@@ -88,7 +92,9 @@ const styles = StyleSheet.create({
     gap: WD(12),
     paddingHorizontal: WD(20),
   },
-  linkArea: {...reachBeyond(0, HD(12)), flexShrink: 1},
+  linkArea: reachBeyond(0, HD(12)),
+  // Kovex's link holds a name that may be cut; Zolvane's stays whole.
+  yielding: {flexShrink: 1},
   link: {...KXStyle.preset08, textDecorationLine: 'underline'},
   chips: {gap: WD(12), paddingHorizontal: WD(20)},
   tile: {gap: HD(8), width: diameter},

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native'
 import {Icons} from '../../assets/icons/Icons'
 import KXButton from '../../components/buttons/KXButton'
 import {Core, readColor} from '../../components/tokens/colors'
-import {HD, WD} from '../../components/tokens/scaling'
+import {fontLimit, HD, WD} from '../../components/tokens/scaling'
 import {KXStyle} from '../../components/tokens/textPresets'
 import {getLocalizedString} from '../../localization/localization'
 
@@ -20,6 +20,7 @@ export function OptionComponent({isTorchOn, onTorchPress, onEnterCodePress}: Opt
         accessibilityLabel={flashlight}
         LeftSVG={isTorchOn ? Icons.FlashOnIcon : Icons.FlashOffIcon}
         onPress={onTorchPress}
+        maxFontSizeMultiplier={fontLimit(1)}
         size="medium"
         style={styles.button}
         testID={isTorchOn ? 'KXScanOptionComponent:FlashLightButtonOn' : undefined}
@@ -32,6 +33,7 @@ export function OptionComponent({isTorchOn, onTorchPress, onEnterCodePress}: Opt
         accessibilityLabel={enterCode}
         LeftSVG={Icons.KeypadIcon}
         onPress={onEnterCodePress}
+        maxFontSizeMultiplier={fontLimit(1)}
         size="medium"
         style={styles.button}
         testID="KXScanOptionComponent:EnterCodeButton"

@@ -1,3 +1,4 @@
+import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {KXLoader} from '../../components/loader/KXLoader'
 import {Text} from '../../components/text/Text'
@@ -24,6 +25,8 @@ const prompts = {
 
 /** From the title down to the button that submits the code, with an error between them. */
 const entryHeight = HD(266)
+/** What must show below the prompt, however high large letters make it. */
+const belowPrompt = {entry: HD(192), options: HD(72)}
 
 /** The content of the scanner's sheet: a loader, a result, or the ways to give a code and the last scans. */
 export function ScanOptionComponent({
@@ -32,6 +35,7 @@ export function ScanOptionComponent({
 }: ScanOptions & {onLeaveQualifyMode: () => void}) {
   const flow = useScanOptionComponent(options)
   const {productData, scannedCouponData, closeResult} = flow
+  const [promptHeight, setPromptHeight] = useState(0)
 
   if (flow.isLoading) return <KXLoader style={styles.loader} />
 
@@ -55,9 +59,16 @@ export function ScanOptionComponent({
   }
 
   const [title, subtitle] = prompts[flow.prompt]
+  const heightInSight = flow.showEnterCodeModal
+    ? Math.max(entryHeight, promptHeight + belowPrompt.entry)
+    : promptHeight + belowPrompt.options
   return (
-    <SheetScrollView style={styles.idle} heightInSight={flow.showEnterCodeModal ? entryHeight : undefined}>
-      <View accessibilityLiveRegion="polite" style={styles.prompt}>
+    <SheetScrollView style={styles.idle} heightInSight={heightInSight}>
+      <View
+        accessibilityLiveRegion="polite"
+        onLayout={({nativeEvent}) => setPromptHeight(nativeEvent.layout.height)}
+        style={styles.prompt}
+      >
         <Text accessibilityRole="header" style={KXStyle.preset06_bold}>
           {getLocalizedString(title)}
         </Text>

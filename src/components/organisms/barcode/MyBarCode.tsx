@@ -12,7 +12,7 @@ import KXButton from '../../buttons/KXButton'
 import {reachBeyond, Touchable} from '../../buttons/Touchable'
 import {Text} from '../../text/Text'
 import {Core, readColor} from '../../tokens/colors'
-import {HD, PAGE_WIDTH, WD} from '../../tokens/scaling'
+import {HD, isNarrowScreen, WD} from '../../tokens/scaling'
 import {KXStyle} from '../../tokens/textPresets'
 import {TooltipComponent} from '../../tooltip/TooltipComponent'
 
@@ -25,7 +25,6 @@ type MyBarCodeProps = {
   onRedeemCoupons?: () => void
 }
 
-const isNarrow = PAGE_WIDTH < 360
 const white = readColor(Core.white)
 const band = [readColor(Core.Support.brandEmphasis), readColor(Core.Common.brandEmphasisLight)] as const
 
@@ -51,7 +50,13 @@ export function MyBarCode({isModel = false, closeVisible = false, onClose, onRed
       >
         <Logo testID="MyBarCode:HeaderIcon" width={24} height={24} />
       </View>
-      <Text testID="MyBarCode:BarcodeTitle" accessibilityLabel={title} numberOfLines={1} style={styles.title}>
+      <Text
+        testID="MyBarCode:BarcodeTitle"
+        accessibilityLabel={title}
+        numberOfLines={2}
+        maxFontSizeMultiplier={1.15}
+        style={styles.title}
+      >
         {title}
       </Text>
       {closeVisible ? (
@@ -81,6 +86,7 @@ function RedeemLink({onPress}: {onPress?: () => void}) {
       testID="MyBarCode:RedeemCoupons"
       type="emphasisLink"
       size="small"
+      maxFontSizeMultiplier={1.15}
       title={title}
       accessibilityLabel={title}
       onPress={onPress}
@@ -118,11 +124,11 @@ const styles = StyleSheet.create({
   },
   // Zolvane's sign is as dark as the band.
   logoGround: {padding: WD(2), borderRadius: WD(14), backgroundColor: white},
-  title: {...(isNarrow ? KXStyle.preset07_bold : KXStyle.preset05_bold), flex: 1, color: white},
+  title: {...(isNarrowScreen ? KXStyle.preset07_bold : KXStyle.preset05_bold), flex: 1, color: white},
   close: {...reachBeyond(WD(14)), marginRight: WD(-10)},
   link: {paddingHorizontal: 0, maxWidth: WD(140)},
   linkTitle: {
-    ...(isNarrow ? KXStyle.preset09_bold : KXStyle.preset08_bold),
+    ...(isNarrowScreen ? KXStyle.preset09_bold : KXStyle.preset08_bold),
     color: white,
     textAlign: 'right',
   },

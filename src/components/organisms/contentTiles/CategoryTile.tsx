@@ -9,7 +9,7 @@ import RouteNames from '../../../utils/routeNames'
 import {Touchable} from '../../buttons/Touchable'
 import {Text} from '../../text/Text'
 import {Core, readColor} from '../../tokens/colors'
-import {HD, PAGE_WIDTH, WD} from '../../tokens/scaling'
+import {fontLimit, HD, PAGE_WIDTH, WD} from '../../tokens/scaling'
 import {KXStyle} from '../../tokens/textPresets'
 
 type Category = {id?: string | number; name?: string; image?: string | null}
@@ -62,7 +62,7 @@ export function CategoryTile<Item extends Category>({
           style={styles.picture}
         />
       </View>
-      <Text numberOfLines={2} style={styles.name}>
+      <Text numberOfLines={2} maxFontSizeMultiplier={fontLimit(1.15)} style={styles.name}>
         {name}
       </Text>
     </Touchable>

@@ -1,5 +1,6 @@
 import {getLocalizedString} from '../../../localization/localization'
 import KXButton from '../../buttons/KXButton'
+import {fontLimit} from '../../tokens/scaling'
 import {KXStyle} from '../../tokens/textPresets'
 import {ClipLoader, clipLooks, WhiteScissors} from './clipLooks'
 import {type ListedCoupon, useClipButton} from './useClipButton'
@@ -25,7 +26,8 @@ export function ClipButton({isGridVisible = false, isSponsoredBanner = false, ..
       testID="CouponInfo: KXButtonTestID"
       type="emphasisSubtle"
       size="small"
-      numberOfLines={isGridVisible ? 1 : undefined}
+      numberOfLines={isGridVisible && !isCramped ? 1 : undefined}
+      maxFontSizeMultiplier={isGridVisible ? fontLimit(1.1) : undefined}
       title={isPending ? '' : title}
       accessibilityLabel={title}
       accessibilityHint={getLocalizedString('accessibilityHint.buttonPress')}

@@ -41,8 +41,6 @@ export function KXClipCouponButton({whiteBackground = false, style, ...coupon}: 
       ) : (
         <Text
           testID={isClipped ? 'AvailableCoupon:UnclipButtonTestID' : 'AvailableCoupon:ButtonText'}
-          // A guest's text is wider than a compact tile.
-          numberOfLines={isSignedIn ? 1 : 2}
           style={[styles.title, !isClipped && (isBlueText ? styles.blueTitle : styles.guestTitle)]}
         >
           {text}

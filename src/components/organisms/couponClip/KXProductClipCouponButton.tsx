@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native'
 import {getLocalizedString} from '../../../localization/localization'
 import KXButton from '../../buttons/KXButton'
-import {HD} from '../../tokens/scaling'
+import {fontLimit, HD} from '../../tokens/scaling'
 import {KXStyle} from '../../tokens/textPresets'
 import {ClipLoader, clipLooks, WhiteScissors} from './clipLooks'
 import {type ClipCouponButtonProps, useKXClipCouponButton} from './useKXClipCouponButton'
@@ -29,6 +29,7 @@ export function KXProductClipCouponButton({
       size={size}
       // A guest's text is wider than a product tile: it gets two lines and the higher frame.
       numberOfLines={isSignedIn ? 1 : 2}
+      maxFontSizeMultiplier={isSignedIn ? fontLimit(1.15) : 1.1}
       title={loading ? '' : title}
       accessibilityLabel={title}
       accessibilityHint={getLocalizedString('accessibilityHint.buttonPress')}

@@ -10,6 +10,7 @@ import {GAManager} from '../../../utils/GAManager'
 import RouteNames from '../../../utils/routeNames'
 import {Touchable} from '../../buttons/Touchable'
 import {Text} from '../../text/Text'
+import {fontLimit} from '../../tokens/scaling'
 import {isFeatured} from '../couponClip/couponRules'
 import {KXClipCouponButton} from '../couponClip/KXClipCouponButton'
 import {ProductImage} from '../productInfo/ProductImage'
@@ -25,7 +26,7 @@ type AvailableCouponsProps = {
   /** The wide layout. */
   isSingleCoupon?: boolean
   isTavloCoupon?: boolean
-  /** Brand and date of the wide layout take one line each. */
+  /** The brand of the wide layout takes one line. */
   isCarousal?: boolean
   showRelated?: boolean
   whiteButton?: boolean
@@ -72,7 +73,6 @@ export function AvailableCoupons(props: AvailableCouponsProps) {
 
 function WideBody({couponDetail: coupon, isTavloCoupon, isCarousal, onPress}: BodyProps) {
   const {associateCouponBadgeStatus} = useCouponBadges(coupon)
-  const lines = isCarousal ? 1 : 2
   return (
     <>
       {isFeatured(coupon) && (
@@ -90,16 +90,21 @@ function WideBody({couponDetail: coupon, isTavloCoupon, isCarousal, onPress}: Bo
             <Picture coupon={coupon} />
           </View>
           <View style={styles.texts}>
-            <Text testID="AvailableCoupon:DiscountText" numberOfLines={2} style={styles.offer}>
+            <Text
+              testID="AvailableCoupon:DiscountText"
+              numberOfLines={2}
+              maxFontSizeMultiplier={fontLimit(1.1)}
+              style={styles.offer}
+            >
               {coupon.offer}
             </Text>
-            <Text testID="AvailableCoupon:TitleText" numberOfLines={lines} style={styles.brand}>
+            <Text testID="AvailableCoupon:TitleText" numberOfLines={isCarousal ? 1 : 2} style={styles.brand}>
               {coupon.brand}
             </Text>
             <ExpirationLine
               testID="AvailableCoupon:ExpirationDate"
               date={coupon.expirationDate}
-              numberOfLines={lines}
+              maxFontSizeMultiplier={fontLimit(1.15)}
               style={styles.line}
             />
           </View>
@@ -127,11 +132,17 @@ function CompactBody({couponDetail: coupon, isTavloCoupon, onPress}: BodyProps) 
         <Text
           testID="AvailableCoupon:DiscountText"
           numberOfLines={2}
+          maxFontSizeMultiplier={fontLimit(1.1)}
           style={isLong ? styles.longOffer : styles.offer}
         >
           {coupon.offer}
         </Text>
-        <Text testID="AvailableCoupon:TitleText" numberOfLines={2} style={styles.line}>
+        <Text
+          testID="AvailableCoupon:TitleText"
+          numberOfLines={2}
+          maxFontSizeMultiplier={fontLimit(1.15)}
+          style={styles.line}
+        >
           {coupon.brand}
         </Text>
       </Touchable>

@@ -10,7 +10,7 @@ import {SORT_COUPON_IBOTTA_OPTIONS} from '../../../utils/sortOptions'
 import {Touchable} from '../../buttons/Touchable'
 import {Text} from '../../text/Text'
 import {Core, readColor} from '../../tokens/colors'
-import {HD, WD} from '../../tokens/scaling'
+import {fontLimit, HD, WD} from '../../tokens/scaling'
 import {KXStyle} from '../../tokens/textPresets'
 import {SortModal} from '../productSort/SortModal'
 import {viewNameOf} from './useCouponListReport'
@@ -96,7 +96,12 @@ function SortEntry({sortListingData = SORT_COUPON_IBOTTA_OPTIONS, sortSelected, 
         onPress={() => setIsOpen(true)}
         style={[styles.box, styles.sort]}
       >
-        <Text testID="selectedSortOption" style={KXStyle.preset07}>
+        <Text
+          testID="selectedSortOption"
+          numberOfLines={1}
+          maxFontSizeMultiplier={fontLimit(1)}
+          style={styles.label}
+        >
           {label}
         </Text>
         <Glyphs.DownCaratIcon size={14} color={ink} />
@@ -122,7 +127,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: WD(20),
     backgroundColor: readColor(Core.white),
   },
-  count: {...KXStyle.preset08, flex: 1},
+  count: {...KXStyle.preset08, flexGrow: 1, flexShrink: 0, flexBasis: WD(76)},
   box: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -131,6 +136,13 @@ const styles = StyleSheet.create({
     borderRadius: WD(4),
     borderColor: readColor(Core.Neutral.n50),
   },
-  sort: {justifyContent: 'space-between', gap: WD(8), minWidth: WD(138), paddingHorizontal: WD(10)},
+  label: {...KXStyle.preset07, flexShrink: 1},
+  sort: {
+    flexShrink: 1,
+    justifyContent: 'space-between',
+    gap: WD(8),
+    minWidth: WD(138),
+    paddingHorizontal: WD(10),
+  },
   viewSwitch: {justifyContent: 'center', width: WD(40)},
 })

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native'
 import {reachBeyond, Touchable} from '../../buttons/Touchable'
 import {Text} from '../../text/Text'
 import {Core, readColor} from '../../tokens/colors'
-import {HD, WD} from '../../tokens/scaling'
+import {HD, isNarrowScreen, WD} from '../../tokens/scaling'
 import {KXStyle} from '../../tokens/textPresets'
 
 type HeaderComponentProps = {title?: string; link?: string; onPress?: () => void; isExpiringSoon?: boolean}
@@ -17,7 +17,7 @@ export function HeaderComponent({title, link, onPress, isExpiringSoon = false}: 
           testID="TavloCouponHeader:titleTestID"
           accessibilityRole="header"
           accessibilityLabel={title}
-          numberOfLines={1}
+          numberOfLines={isNarrowScreen ? 2 : 1}
           style={[styles.title, isExpiringSoon && styles.lowTitle]}
         >
           {title}

@@ -42,12 +42,7 @@ export function CartCheckoutHeader({
     <View style={[styles.row, orderDetailsStyle]} testID={testID}>
       {showLeftIcon && leftIcon}
       <View style={styles.texts}>
-        <Text
-          accessibilityRole="header"
-          numberOfLines={1}
-          style={KXStyle.preset06_bold}
-          testID="CartCheckoutHeader:Heading"
-        >
+        <Text accessibilityRole="header" style={KXStyle.preset06_bold} testID="CartCheckoutHeader:Heading">
           {heading}
         </Text>
         {showSubheading1 && (

@@ -132,6 +132,7 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', justifyContent: 'space-between', gap: WD(6)},
   box: {
     flexGrow: 1,
+    flexShrink: 1,
     flexBasis: WD(42),
     minHeight: HD(40),
     borderWidth: WD(1),

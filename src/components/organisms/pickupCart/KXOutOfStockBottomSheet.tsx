@@ -98,7 +98,6 @@ export function KXOutOfStockBottomSheet({
                 size="small"
                 title={title}
                 accessibilityLabel={title}
-                numberOfLines={index === 0 ? 1 : undefined}
                 onPress={() => action && actions[action]?.()}
                 style={isFilled ? styles.filled : styles.outlined}
                 textStyle={isFilled ? styles.filledTitle : styles.outlinedTitle}
@@ -131,7 +130,9 @@ function ShortItem({item: {displayName, image, quantity}}: {item: CartItemRecord
       </View>
       {quantity > 0 && (
         <View style={styles.badge}>
-          <Text style={styles.quantity}>{quantity}</Text>
+          <Text maxFontSizeMultiplier={1.1} style={styles.quantity}>
+            {quantity}
+          </Text>
         </View>
       )}
     </View>

@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: WD(8)},
   pictureBox: {width: '45%', height: 120, alignItems: 'center'},
   picture: {width: 120, maxWidth: '100%', height: 120},
-  content: {justifyContent: 'center', gap: HD(4), width: WD(132), height: 120},
+  content: {justifyContent: 'center', gap: HD(4), flexShrink: 1, width: WD(132), minHeight: 120},
   badges: {flexDirection: 'row', flexWrap: 'wrap', gap: WD(4)},
   title: {...KXStyle.preset07, minHeight: HD(isAndroid() ? 48 : 40)},
 })

@@ -28,7 +28,7 @@ export function Price({item, dataStockStatus, isCardView = false}: PriceProps) {
   if (!item.price) return null
   return (
     <View style={[styles.row, isCardView && styles.wrapping]}>
-      <View accessible>
+      <View accessible style={styles.price}>
         <PrizeOfProduct data={item} />
       </View>
       {Boolean(item.price.salePrice && item.price.listPrice) && (
@@ -43,5 +43,6 @@ export function Price({item, dataStockStatus, isCardView = false}: PriceProps) {
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'flex-end', columnGap: WD(8)},
   wrapping: {flexWrap: 'wrap'},
+  price: {maxWidth: '100%'},
   was: {flexShrink: 1, paddingBottom: 3},
 })

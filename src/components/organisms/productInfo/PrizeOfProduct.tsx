@@ -40,6 +40,6 @@ export function PrizeOfProduct({data, isFromBrandedList = false}: PrizeOfProduct
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'flex-end', gap: WD(4)},
+  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', columnGap: WD(4)},
   each: {...KXStyle.preset07, paddingBottom: 2},
 })

@@ -12,6 +12,7 @@ type PillProps = {
   background: string
   color?: string
   fontSize?: number
+  maxFontSizeMultiplier?: number
   icon?: ReactNode
   accessibilityLabel?: string
   testID?: string
@@ -23,6 +24,7 @@ export const Pill = ({
   background,
   color = Core.white,
   fontSize = 12,
+  maxFontSizeMultiplier = 1.15,
   icon,
   accessibilityLabel,
   testID,
@@ -33,7 +35,7 @@ export const Pill = ({
     <Text
       accessibilityLabel={accessibilityLabel}
       numberOfLines={1}
-      maxFontSizeMultiplier={1.15}
+      maxFontSizeMultiplier={maxFontSizeMultiplier}
       style={[KXStyle.preset09_bold, {fontSize: KX(fontSize), color: readColor(color)}]}
     >
       {text}
@@ -94,6 +96,8 @@ export const TavloCoupon = ({isFromPDP = false}: {isFromPDP?: boolean}) => (
     text={getLocalizedString('productDetail.tavloCoupon')}
     accessibilityLabel={getLocalizedString('accessibilityLabel.tavloCouponBadge')}
     background={Core.Support.brandEmphasis}
+    // As wide as a carousel's tile already.
+    maxFontSizeMultiplier={1}
     style={[styles.coupon, !isFromPDP && styles.afterPill]}
   />
 )

@@ -13,7 +13,7 @@ import {Touchable} from '../../buttons/Touchable'
 import {KXLoader} from '../../loader/KXLoader'
 import {Text} from '../../text/Text'
 import {Core, readColor} from '../../tokens/colors'
-import {HD, WD} from '../../tokens/scaling'
+import {fontLimit, HD, WD} from '../../tokens/scaling'
 import {KXStyle} from '../../tokens/textPresets'
 import {SortModal} from '../productSort/SortModal'
 import {FailureNotice} from './FailureNotice'
@@ -76,7 +76,7 @@ export function FilterAndSorting({
         {isChanging ? (
           <KXLoader style={styles.loader} />
         ) : (
-          <Text testID="FilterAndSorting:ProductCount" numberOfLines={1} style={styles.count}>
+          <Text testID="FilterAndSorting:ProductCount" numberOfLines={2} style={styles.count}>
             {count === undefined ? '' : `${count}${getCountWord(count, couponsFlag)}`}
           </Text>
         )}
@@ -85,9 +85,14 @@ export function FilterAndSorting({
           accessibilityLabel={`${getLocalizedString('searchPlp.sortBy')}${selectedSortValue}`}
           hitSlop={reach}
           onPress={() => setIsSortVisible(true)}
-          style={[styles.box, styles.sort]}
+          style={[styles.box, styles.sort, couponsFlag && styles.couponSort]}
         >
-          <Text testID="FilterAndSorting:SelectedSort" numberOfLines={1} style={styles.label}>
+          <Text
+            testID="FilterAndSorting:SelectedSort"
+            numberOfLines={1}
+            maxFontSizeMultiplier={fontLimit(1)}
+            style={styles.label}
+          >
             {selectedSortValue}
           </Text>
           <Glyphs.DownCaratIcon size={12} color={ink} />
@@ -102,7 +107,12 @@ export function FilterAndSorting({
             style={[styles.box, styles.filter]}
           >
             <Glyphs.FilterIcon size={16} color={ink} />
-            <Text testID="FilterAndSorting:SelectedFilter" numberOfLines={1} style={styles.label}>
+            <Text
+              testID="FilterAndSorting:SelectedFilter"
+              numberOfLines={1}
+              maxFontSizeMultiplier={fontLimit(1)}
+              style={styles.label}
+            >
               {getLocalizedString('searchPlp.filter')}
             </Text>
           </Touchable>
@@ -180,6 +190,7 @@ const styles = StyleSheet.create({
   },
   // Wide enough for the default sort on a narrow phone too.
   sort: {...third, justifyContent: 'space-between', minWidth: WD(102), paddingHorizontal: WD(8)},
+  couponSort: {minWidth: WD(126)},
   filter: {...third, justifyContent: 'center'},
   label: {...KXStyle.preset08, flexShrink: 1},
   toggleSection: {alignItems: 'flex-end'},

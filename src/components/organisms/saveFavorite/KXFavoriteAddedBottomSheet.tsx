@@ -1,3 +1,4 @@
+import {useState} from 'react'
 import {Animated, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {Glyphs} from '../../../assets/icons/Glyphs'
 import {Icons} from '../../../assets/icons/Icons'
@@ -40,10 +41,15 @@ function Sheet({
 }: SheetProps) {
   const window = useWindowDimensions()
   const chooser = useListOfLists()
+  // Large texts make the top higher.
+  const [topHeight, setTopHeight] = useState(topViewHeight)
   const highest = Math.min(handleHeight + maxContentHeight, 0.78 * window.height) - bottomInset
   // The Apply bar takes no room from the lists.
-  const half = Math.min(highest, 300 + (chooser.applyVisible ? applyBarHeight : 0))
-  const snapPoints = [handleHeight + topViewHeight, half, highest]
+  const half = Math.min(
+    highest,
+    300 + topHeight - topViewHeight + (chooser.applyVisible ? applyBarHeight : 0),
+  )
+  const snapPoints = [handleHeight + topHeight, half, highest]
   const {draggedHeight, dragHandlers} = useSnapDrag(snapPoints, index, snapTo)
   const {value: height} = useGlide(draggedHeight ?? snapPoints[index], {
     from: 0,
@@ -55,7 +61,7 @@ function Sheet({
     <Animated.View style={[floatingPanel, {height, bottom: bottomInset}]} testID="BottomSheet:SavedTo">
       <View {...dragHandlers} style={dragGrip}>
         <View style={styles.handle} />
-        <View style={styles.top}>
+        <View onLayout={({nativeEvent}) => setTopHeight(nativeEvent.layout.height)} style={styles.top}>
           {isMaxListAddedError ? (
             <Icons.ErrorListIcon width={18} height={18} />
           ) : (
@@ -103,7 +109,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: WD(12),
-    height: topViewHeight,
+    minHeight: topViewHeight,
     paddingBottom: HD(12),
     paddingLeft: WD(20),
     paddingRight: WD(5),

@@ -74,6 +74,7 @@ export function PlpNoItems({isProducts = false, searchKeyword = '', isCartScreen
       </Text>
       <KXButton
         accessibilityLabel={buttonTitle}
+        maxFontSizeMultiplier={1.15}
         numberOfLines={1}
         onPress={explore}
         size="medium"
@@ -88,7 +89,12 @@ export function PlpNoItems({isProducts = false, searchKeyword = '', isCartScreen
         testID="PlpNoItems:ScanTO"
       >
         <ScanIcon size={24} color={readColor(Core.Neutral.n90)} testID="PlpNoItems:ScanIcon" />
-        <Text accessibilityLabel={scanTitle} style={styles.scanTitle} testID="PlpNoItems:ScanTitle">
+        <Text
+          accessibilityLabel={scanTitle}
+          maxFontSizeMultiplier={1.15}
+          style={styles.scanTitle}
+          testID="PlpNoItems:ScanTitle"
+        >
           {scanTitle}
         </Text>
       </Touchable>

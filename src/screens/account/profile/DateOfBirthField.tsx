@@ -4,6 +4,7 @@ import {HD} from '../../../components/tokens/scaling'
 import {isAndroid} from '../../../config/device'
 import {getLocalizedString} from '../../../localization/localization'
 import {DatePicker, openDateDialog} from '../../../platform/DatePicker'
+import {isBrowser} from '../../../platform/system'
 import {getParsedDateFormat} from '../../../utils/dates'
 import {FieldComponent} from './FieldComponent'
 import {parseDay} from './fieldRules'
@@ -27,6 +28,14 @@ export function DateOfBirthField(field: ReturnType<ProfileEditor['fieldOf']>) {
     if (!field.value) onDOBChange(previousDay)
   }
 
+  const shownPicker = showIosDOBPicker ? (
+    <DatePicker
+      {...picker}
+      accessibilityLabel={getLocalizedString('props.datePicker')}
+      testID="ProfileUpdateComponent:datePicker"
+    />
+  ) : undefined
+
   return (
     <View style={styles.fields} testID="ProfileUpdateComponent:dobContainer">
       <FieldComponent
@@ -34,15 +43,11 @@ export function DateOfBirthField(field: ReturnType<ProfileEditor['fieldOf']>) {
         fieldType="text"
         label="profileUpdate.dateOfBirth"
         onFieldPress={setDefaultDOB}
+        // A browser's picker is a field that shows the date itself.
+        editor={isBrowser ? shownPicker : undefined}
         testID="ProfileUpdateComponent:dateOfBirth"
       />
-      {showIosDOBPicker && (
-        <DatePicker
-          {...picker}
-          accessibilityLabel={getLocalizedString('props.datePicker')}
-          testID="ProfileUpdateComponent:datePicker"
-        />
-      )}
+      {!isBrowser && shownPicker}
     </View>
   )
 }

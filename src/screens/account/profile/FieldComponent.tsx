@@ -1,4 +1,4 @@
-import type {Ref} from 'react'
+import type {ReactNode, Ref} from 'react'
 import {StyleSheet, type TextInput, View} from 'react-native'
 import {Glyphs} from '../../../assets/icons/Glyphs'
 import {Touchable} from '../../../components/buttons/Touchable'
@@ -25,6 +25,8 @@ type FieldComponentProps = Pick<
   showTitle?: boolean
   currentRef?: Ref<TextInput>
   onFieldPress?: () => void
+  /** Takes the place of a "text" field's box. */
+  editor?: ReactNode
   testID: string
 }
 
@@ -38,6 +40,7 @@ export function FieldComponent({
   errorMsg,
   showTitle,
   onFieldPress,
+  editor,
   testID,
   ...inputProps
 }: FieldComponentProps) {
@@ -46,7 +49,7 @@ export function FieldComponent({
   return (
     <View testID={testID}>
       {fieldType === 'text' && (
-        <TextBox title={title} value={value} errorMsg={errorMsg} onPress={onFieldPress} />
+        <TextBox title={title} value={value} errorMsg={errorMsg} onPress={onFieldPress} editor={editor} />
       )}
       {fieldType === 'secureInput' && (
         <PasswordInput
@@ -78,9 +81,9 @@ export function FieldComponent({
 
 const boxOf = (errorMsg: string) => [fieldBorder(errorMsg !== ''), {height: HD(errorMsg ? 40 : 43)}]
 
-type TextBoxProps = {title: string; value: string; errorMsg: string; onPress?: () => void}
+type TextBoxProps = {title: string; value: string; errorMsg: string; onPress?: () => void; editor?: ReactNode}
 
-function TextBox({title, value, errorMsg, onPress}: TextBoxProps) {
+function TextBox({title, value, errorMsg, onPress, editor}: TextBoxProps) {
   const isZV = isAppZV()
   return (
     <>
@@ -89,15 +92,17 @@ function TextBox({title, value, errorMsg, onPress}: TextBoxProps) {
           {title}
         </Text>
       )}
-      <Touchable
-        accessibilityLabel={`${title} ${value}`}
-        onPress={() => onPress?.()}
-        style={[styles.box, isZV && styles.boxZV, boxOf(errorMsg)]}
-      >
-        <Text style={styles.value} testID="FieldComponent:textField">
-          {value}
-        </Text>
-      </Touchable>
+      {editor ?? (
+        <Touchable
+          accessibilityLabel={`${title} ${value}`}
+          onPress={() => onPress?.()}
+          style={[styles.box, isZV && styles.boxZV, boxOf(errorMsg)]}
+        >
+          <Text style={styles.value} testID="FieldComponent:textField">
+            {value}
+          </Text>
+        </Touchable>
+      )}
       {errorMsg !== '' && (
         <View style={styles.errorRow}>
           {isZV && <Glyphs.ExclamationIcon size={20} color={readColor(Core.Support.error)} />}

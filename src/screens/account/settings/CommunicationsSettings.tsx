@@ -74,7 +74,11 @@ function MobileTextRow() {
   const message = getLocalizedString('mobileTextCom.message')
   return (
     <View style={styles.block}>
-      <SectionTitle title={getLocalizedString('mobileTextCom.title')} testID="mobileTextTitleSectionTestId" />
+      <SectionTitle
+        title={getLocalizedString('mobileTextCom.title')}
+        styles={{title: styles.title}}
+        testID="mobileTextTitleSectionTestId"
+      />
       <Touchable
         onPress={() => navigation.navigate(RouteNames.mobileSmsCommunication)}
         style={styles.line}
@@ -93,6 +97,7 @@ function MobileTextRow() {
 
 const styles = StyleSheet.create({
   block: {padding: WD(20)},
+  title: {marginRight: WD(26)},
   // A tap on the title counts too.
   line: {
     marginTop: HD(-28),

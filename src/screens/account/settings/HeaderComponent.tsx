@@ -26,6 +26,7 @@ export function HeaderComponent({title}: {title: string}) {
       </View>
       <Text
         accessibilityRole="header"
+        maxFontSizeMultiplier={1.2}
         numberOfLines={2}
         style={styles.title}
         testID="AccountLoginSection:Title"

@@ -43,7 +43,6 @@ export function CategoryBlock({categories, isInHub = false}: CategoryBlockProps)
       >
         <Text
           accessibilityRole="header"
-          numberOfLines={1}
           style={[isInHub ? KXStyle.preset05_bold : KXStyle.preset06_bold, styles.title]}
         >
           {getLocalizedString('CouponsCategory.categoryTitle')}

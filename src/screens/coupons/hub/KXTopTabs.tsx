@@ -4,7 +4,7 @@ import {Touchable} from '../../../components/buttons/Touchable'
 import {seesAssociateOffers} from '../../../components/organisms/couponClip/couponRules'
 import {Text} from '../../../components/text/Text'
 import {Core, readColor} from '../../../components/tokens/colors'
-import {HD, PAGE_WIDTH} from '../../../components/tokens/scaling'
+import {HD, isNarrowScreen, PAGE_WIDTH} from '../../../components/tokens/scaling'
 import {KXStyle} from '../../../components/tokens/textPresets'
 import {useStored} from '../../../hooks/useStored'
 import {eventName} from '../../../utils/analyticsNames'
@@ -61,7 +61,11 @@ export function KXTopTabs({tabs, activeTab, selectedTab, testID}: KXTopTabsProps
                 onPress={() => onTabSelection(index)}
                 style={styles.tab}
               >
-                <Text numberOfLines={1} style={[styles.label, index !== activeTab && styles.otherLabel]}>
+                <Text
+                  numberOfLines={1}
+                  maxFontSizeMultiplier={isAssociate ? 1.2 : 1.05}
+                  style={[styles.label, index !== activeTab && styles.otherLabel]}
+                >
                   {label}
                 </Text>
               </Touchable>
@@ -83,7 +87,7 @@ const styles = StyleSheet.create({
   fixedTab: {width: PAGE_WIDTH / 3},
   scrollingTab: {width: scrollingTabWidth},
   tab: {height: HD(44), paddingTop: HD(8), alignItems: 'center', justifyContent: 'center'},
-  label: PAGE_WIDTH < 360 ? KXStyle.preset08_bold : KXStyle.preset07_bold,
+  label: isNarrowScreen ? KXStyle.preset08_bold : KXStyle.preset07_bold,
   otherLabel: {color: readColor(Core.Neutral.n70)},
   bar: {height: HD(4)},
   activeBar: {backgroundColor: readColor(Core.Primary.p60)},

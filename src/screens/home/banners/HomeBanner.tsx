@@ -4,20 +4,21 @@ import {Touchable} from '../../../components/buttons/Touchable'
 import {Text} from '../../../components/text/Text'
 import {Core, readColor} from '../../../components/tokens/colors'
 import {fontFamily} from '../../../components/tokens/fonts'
-import {HD, PAGE_WIDTH, WD} from '../../../components/tokens/scaling'
+import {HD, isNarrowScreen, PAGE_WIDTH, WD} from '../../../components/tokens/scaling'
 import {RemoteImage} from '../../../platform/RemoteImage'
 import type {ContentBannerItem} from '../../../types/content'
 import {sizeOf} from '../../../utils/contentDocument'
 import {contentPicture} from '../feed/blockFields'
 
 export const BANNER_HEIGHT = PAGE_WIDTH / 2
-// The banner shrinks with the screen, its letters don't.
-const isNarrow = PAGE_WIDTH < 360
+// The banner shrinks with the screen: a narrow one has no room for large letters.
+const largestFont = isNarrowScreen ? 21 : Number.POSITIVE_INFINITY
+const maxFontScale = isNarrowScreen ? 1 : 1.1
 
 type HomeBannerProps = {itemData: ContentBannerItem; onBannerPress: () => void}
 
 const lettering = (size: unknown, baseSize: number, color: string) => {
-  const fontSize = sizeOf(size, baseSize)
+  const fontSize = Math.min(sizeOf(size, baseSize), largestFont)
   return {fontSize, lineHeight: Math.round(fontSize * 1.2), color}
 }
 
@@ -26,7 +27,7 @@ export function HomeBanner({itemData: banner, onBannerPress}: HomeBannerProps) {
   const color = banner.textColor || readColor(Core.white)
   const line = (text: string | undefined, style: StyleProp<TextStyle>) =>
     text ? (
-      <Text maxFontSizeMultiplier={1.1} style={style} testID="HomeBanner:bannerTextTestID:">
+      <Text maxFontSizeMultiplier={maxFontScale} style={style} testID="HomeBanner:bannerTextTestID:">
         {text}
       </Text>
     ) : null
@@ -64,6 +65,7 @@ export function HomeBanner({itemData: banner, onBannerPress}: HomeBannerProps) {
           testID="HomeBanner:bannerPressTestID"
         >
           <Text
+            maxFontSizeMultiplier={maxFontScale}
             style={[
               styles.bold,
               lettering(banner.buttonFontSize, 16, banner.buttonTextColor || readColor(Core.black)),
@@ -81,10 +83,10 @@ export function HomeBanner({itemData: banner, onBannerPress}: HomeBannerProps) {
 const styles = StyleSheet.create({
   banner: {
     alignItems: 'flex-start',
-    gap: HD(isNarrow ? 8 : 12),
+    gap: HD(isNarrowScreen ? 8 : 12),
     width: PAGE_WIDTH,
     height: BANNER_HEIGHT,
-    paddingTop: BANNER_HEIGHT / (isNarrow ? 16 : 8),
+    paddingTop: BANNER_HEIGHT / (isNarrowScreen ? 16 : 8),
     paddingHorizontal: WD(20),
     overflow: 'hidden',
     backgroundColor: readColor(Core.Neutral.n15),

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native'
 import {Touchable} from '../../../components/buttons/Touchable'
 import {Text} from '../../../components/text/Text'
 import {Core, readColor} from '../../../components/tokens/colors'
-import {HD, KX, WD} from '../../../components/tokens/scaling'
+import {HD, isNarrowScreen, KX, WD} from '../../../components/tokens/scaling'
 import {KXStyle} from '../../../components/tokens/textPresets'
 import {RemoteImage} from '../../../platform/RemoteImage'
 import type {OccasionDriverItem} from '../../../types/content'
@@ -22,6 +22,8 @@ export function OccasionBanner({itemData: card, itemWidth, onBannerPress}: Occas
   const isFull = card.templateType === OccasionDriverTemplateFull
   const color = colorOf(card)
   const ink = color ? {color} : undefined
+  // Larger letters would run into the motif of a picture that lies behind them.
+  const maxFontScale = isFull ? 1 : 1.3
   return (
     <Touchable
       activeOpacity={0.85}
@@ -37,16 +39,31 @@ export function OccasionBanner({itemData: card, itemWidth, onBannerPress}: Occas
       />
       <View style={styles.panel}>
         {card.title ? (
-          <Text style={[isFull ? KXStyle.preset01 : KXStyle.preset05_bold, ink]}>{card.title}</Text>
+          <Text
+            maxFontSizeMultiplier={maxFontScale}
+            style={[isFull ? styles.largeTitle : KXStyle.preset05_bold, ink]}
+          >
+            {card.title}
+          </Text>
         ) : null}
-        {isFull && card.price ? <Text style={[styles.price, ink]}>{card.price}</Text> : null}
+        {isFull && card.price ? (
+          <Text maxFontSizeMultiplier={maxFontScale} style={[styles.price, ink]}>
+            {card.price}
+          </Text>
+        ) : null}
         {card.description ? (
-          <Text numberOfLines={2} style={[isFull ? KXStyle.preset07 : KXStyle.preset09, ink]}>
+          <Text
+            maxFontSizeMultiplier={maxFontScale}
+            numberOfLines={2}
+            style={[isFull ? KXStyle.preset07 : KXStyle.preset09, ink]}
+          >
             {card.description}
           </Text>
         ) : null}
         <View style={[styles.action, !isFull && styles.lowAction]} testID="OccasionBanner:bannerPressTestID">
-          <Text style={[styles.actionTitle, ink]}>{card.ctaTitle}</Text>
+          <Text maxFontSizeMultiplier={maxFontScale} style={[styles.actionTitle, ink]}>
+            {card.ctaTitle}
+          </Text>
           {color && !card.hideArrow ? <ArrowRight aria-hidden size={20} color={color} /> : null}
         </View>
       </View>
@@ -55,9 +72,10 @@ export function OccasionBanner({itemData: card, itemWidth, onBannerPress}: Occas
 }
 
 const styles = StyleSheet.create({
-  card: {height: HD(320), borderRadius: WD(8), overflow: 'hidden'},
+  card: {minHeight: HD(320), borderRadius: WD(8), overflow: 'hidden'},
   halfPicture: {height: HD(158)},
-  panel: {flex: 1, gap: HD(4), padding: WD(20)},
+  panel: {flexGrow: 1, gap: HD(4), padding: WD(20)},
+  largeTitle: isNarrowScreen ? KXStyle.preset02 : KXStyle.preset01,
   price: {...KXStyle.preset01_bold, fontSize: KX(48), lineHeight: HD(52)},
   action: {flexDirection: 'row', alignItems: 'center', gap: WD(4)},
   lowAction: {marginTop: 'auto'},

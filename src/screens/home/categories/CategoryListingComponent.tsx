@@ -3,7 +3,7 @@ import {Touchable} from '../../../components/buttons/Touchable'
 import {getListKeys} from '../../../components/lists/listKeys'
 import {Text} from '../../../components/text/Text'
 import {Core, readColor} from '../../../components/tokens/colors'
-import {HD, PAGE_WIDTH, WD} from '../../../components/tokens/scaling'
+import {fontLimit, HD, PAGE_WIDTH, WD} from '../../../components/tokens/scaling'
 import {KXStyle} from '../../../components/tokens/textPresets'
 import {isAppZV} from '../../../config/brand'
 import {useNavigation} from '../../../hooks/useNavigation'
@@ -78,7 +78,7 @@ function CategoryMainTile({item, isHomeScreen, isOccasionCategory}: Kind & {item
           style={styles.picture}
         />
       </View>
-      <Text numberOfLines={2} style={styles.name}>
+      <Text numberOfLines={2} maxFontSizeMultiplier={fontLimit(1.15)} style={styles.name}>
         {name}
       </Text>
     </Touchable>

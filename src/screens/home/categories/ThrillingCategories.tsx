@@ -3,7 +3,7 @@ import {Touchable} from '../../../components/buttons/Touchable'
 import {getListKeys} from '../../../components/lists/listKeys'
 import {Text} from '../../../components/text/Text'
 import {Core, readColor} from '../../../components/tokens/colors'
-import {HD, PAGE_WIDTH, WD} from '../../../components/tokens/scaling'
+import {fontLimit, HD, PAGE_WIDTH, WD} from '../../../components/tokens/scaling'
 import {KXStyle} from '../../../components/tokens/textPresets'
 import {RemoteImage} from '../../../platform/RemoteImage'
 import type {CategoryLinkItem, HomeContentBlock} from '../../../types/content'
@@ -33,7 +33,7 @@ export function ThrillingCategories({data}: {data: HomeContentBlock}) {
               contentFit="contain"
               style={styles.picture}
             />
-            <Text numberOfLines={2} style={styles.title}>
+            <Text numberOfLines={2} maxFontSizeMultiplier={fontLimit(1.15)} style={styles.title}>
               {entry.title}
             </Text>
           </Touchable>

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native'
 import KXButton from '../../../components/buttons/KXButton'
 import {Text} from '../../../components/text/Text'
 import {Core, readColor} from '../../../components/tokens/colors'
-import {HD, WD} from '../../../components/tokens/scaling'
+import {fontLimit, HD, WD} from '../../../components/tokens/scaling'
 import {KXStyle} from '../../../components/tokens/textPresets'
 import {isAppZV} from '../../../config/brand'
 import {BASE_URL} from '../../../config/urls'
@@ -47,12 +47,18 @@ export function AdBannerTile({data}: {data: ProductCarouselBlock}) {
         >
           <Text
             numberOfLines={3}
+            maxFontSizeMultiplier={fontLimit(1.1)}
             style={data.titleFontBold ? KXStyle.preset05_bold : KXStyle.preset05}
             testID="BannerAd:Title"
           >
             {promoTitle}
           </Text>
-          <Text numberOfLines={4} style={styles.copy} testID="BannerAd:SubTitle">
+          <Text
+            numberOfLines={4}
+            maxFontSizeMultiplier={fontLimit(1.1)}
+            style={styles.copy}
+            testID="BannerAd:SubTitle"
+          >
             {promoCopy}
           </Text>
           {ctaCopy ? (

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useState} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {ScrollView, StyleSheet} from 'react-native'
 import {CouponInfo} from '../../../components/organisms/couponTiles/CouponInfo'
 import {LoaderBand} from '../../../components/organisms/couponTiles/LoaderBand'
 import {useCouponList} from '../../../components/organisms/couponTiles/useCouponList'
@@ -55,7 +55,7 @@ export function WelcomeCoupon({isVisible, closeModal}: {isVisible: boolean; clos
       accessibilityLabel={greeting}
       testID="WelcomeCoupon:MainContainer"
     >
-      <View style={styles.content} testID="WelcomeButton:ContentContainer">
+      <ScrollView contentContainerStyle={styles.content} testID="WelcomeButton:ContentContainer">
         <Text
           accessibilityRole="header"
           accessibilityLabel={greeting}
@@ -76,7 +76,7 @@ export function WelcomeCoupon({isVisible, closeModal}: {isVisible: boolean; clos
             tavloCoupon
           />
         )}
-      </View>
+      </ScrollView>
     </BottomSheet>
   )
 }

@@ -43,6 +43,7 @@ export const styles = StyleSheet.create({
   link: {
     ...KXStyle.preset08_bold,
     color: readColor(Core.Support.informationLink),
+    textAlign: 'center',
     textDecorationLine: 'underline',
   },
 })

@@ -4,7 +4,7 @@ import {Touchable} from '../../../components/buttons/Touchable'
 import {KXQuantitySelector} from '../../../components/organisms/pickupCart/KXQuantitySelector'
 import {Text} from '../../../components/text/Text'
 import {Core, readColor} from '../../../components/tokens/colors'
-import {HD, WD} from '../../../components/tokens/scaling'
+import {fontLimit, HD, WD} from '../../../components/tokens/scaling'
 import {KXStyle} from '../../../components/tokens/textPresets'
 import {isAppZV} from '../../../config/brand'
 import {getLocalizedString} from '../../../localization/localization'
@@ -42,7 +42,7 @@ function KXAddToCartButton({
       testID={addToCartAction}
     >
       {isAdding ? <ActivityIndicator aria-hidden color={white} /> : <Icons.ShoppingCart color={white} />}
-      <Text style={styles.title} testID={addToCartText}>
+      <Text maxFontSizeMultiplier={fontLimit(1)} style={styles.title} testID={addToCartText}>
         {title}
       </Text>
     </Touchable>

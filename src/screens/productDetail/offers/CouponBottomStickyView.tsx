@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native'
 import {Icons} from '../../../assets/icons/Icons'
 import {KXProductClipCouponButton} from '../../../components/organisms/couponClip/KXProductClipCouponButton'
 import {Text} from '../../../components/text/Text'
-import {HD, WD} from '../../../components/tokens/scaling'
+import {HD, isNarrowScreen, WD} from '../../../components/tokens/scaling'
 import {KXStyle} from '../../../components/tokens/textPresets'
 import {getLocalizedString} from '../../../localization/localization'
 import type {CouponRecord} from '../../../types/coupon'
@@ -81,6 +81,6 @@ const styles = StyleSheet.create({
     height: rowHeight,
     paddingHorizontal: WD(20),
   },
-  offer: {...KXStyle.preset08_bold, flex: 1},
-  button: {minWidth: WD(160)},
+  offer: {...KXStyle.preset08_bold, flex: 1, minWidth: WD(84)},
+  button: {flexShrink: 1, minWidth: WD(isNarrowScreen ? 128 : 160)},
 })
