@@ -1,37 +1,12 @@
 import {readPreferredStore} from '../localStorage/profile'
+import type {CartRecord} from '../types/cart'
 import {eventName} from './analyticsNames'
+import {describeCart} from './cartEvents'
 import {GAManager} from './GAManager'
 
-type PaidCart = {
-  items?: {
-    productId?: string
-    itemId?: string
-    displayName?: string
-    quantity?: number
-    deliveryOption?: string
-    price?: {listPrice?: number}
-  }[]
-  totalPriceInfo?: {currency?: string; totalTax?: number; total?: number}
-}
-
 /** Reports that the shopper gave a way of payment. */
-export const paymentInformationTagging = (cart: PaidCart | null | undefined, isPayPal?: boolean) => {
-  const total = cart?.totalPriceInfo
-  const store = readPreferredStore()
+export const paymentInformationTagging = (cart: Partial<CartRecord> | null | undefined, isPayPal?: boolean) =>
   GAManager.trackEvent(eventName.ADD_PAYMENT_INFO, {
-    currency: total?.currency,
-    tax: total?.totalTax,
-    items: (cart?.items ?? []).map(item => ({
-      item_id: item.productId,
-      quantity: item.quantity,
-      price: item.price?.listPrice,
-      item_name: item.displayName,
-      event_parameter5: item.itemId,
-      location_id: store?.storeId ?? '',
-      discount: 0,
-    })),
+    ...describeCart(cart ?? undefined, {location_id: readPreferredStore()?.storeId ?? ''}),
     payment_type: isPayPal ? 'PayPalPayment' : 'CardPayment',
-    value: total?.total,
-    shipping_tier: cart?.items ? cart.items[0]?.deliveryOption : '',
   })
-}

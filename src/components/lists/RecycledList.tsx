@@ -1,10 +1,9 @@
 import {FlashList, type FlashListProps, type FlashListRef} from '@shopify/flash-list'
 import type {Ref} from 'react'
 import {StyleSheet} from 'react-native'
-import {RefreshControl} from '../../platform/RefreshControl'
 import {isBrowser} from '../../platform/system'
+import {BrandRefreshControl} from '../loader/BrandRefreshControl'
 import {KXLoader} from '../loader/KXLoader'
-import {Core, readColor} from '../tokens/colors'
 import {HD} from '../tokens/scaling'
 import {getListKeys} from './listKeys'
 import {useDrawDistance} from './useDrawDistance'
@@ -81,17 +80,7 @@ export function RecycledList<Item>({
       ListFooterComponent={
         isLoadingMore ? <KXLoader style={styles.loader} testID="List:LoadingMore" /> : ListFooterComponent
       }
-      refreshControl={
-        onRefresh && (
-          <RefreshControl
-            refreshing={refreshing}
-            onRefresh={onRefresh}
-            colors={[readColor(Core.brand)]}
-            tintColor={readColor(Core.Common.transparent)}
-            indicator={<KXLoader style={styles.loader} />}
-          />
-        )
-      }
+      refreshControl={onRefresh && <BrandRefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
       {...browserMark}
       {...rest}
     />

@@ -1,5 +1,4 @@
 import {useEffect} from 'react'
-import {describeCart} from '../../components/organisms/pickupCart/cartEvents'
 import {getCartRecord, getPickupQuery} from '../../components/organisms/pickupCart/cartRecord'
 import {useCart} from '../../components/organisms/pickupCart/useCart'
 import {useOnFocus} from '../../hooks/useFocus'
@@ -10,6 +9,7 @@ import {isCartScreen} from '../../slices/cart'
 import {useAppDispatch, useAppSelector} from '../../slices/hooks'
 import {getCartSelector} from '../../slices/selectors'
 import {eventName, screenName} from '../../utils/analyticsNames'
+import {describeCart} from '../../utils/cartEvents'
 import {GAManager} from '../../utils/GAManager'
 
 /** The cart to be ordered, reported and read again whenever checkout shows. */

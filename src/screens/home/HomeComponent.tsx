@@ -3,6 +3,7 @@ import {useRef, useState} from 'react'
 import {type ScrollView, StatusBar, StyleSheet, View} from 'react-native'
 import {LoadFailure} from '../../components/layout/LoadFailure'
 import {lazyPart} from '../../components/layout/lazyComponent'
+import {BrandRefreshControl} from '../../components/loader/BrandRefreshControl'
 import {KXLoader} from '../../components/loader/KXLoader'
 import KXPullToRefresh from '../../components/loader/KXPullToRefresh'
 import {usePullToRefresh} from '../../components/loader/usePullToRefresh'
@@ -16,7 +17,6 @@ import {useIsFocused, useOnFocus, useOnRefocus} from '../../hooks/useFocus'
 import {reportScreen} from '../../hooks/useScreenView'
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
-import {RefreshControl} from '../../platform/RefreshControl'
 import {screenName} from '../../utils/analyticsNames'
 import {BANNER_PLACEMENT, BANNER_TYPE} from '../../utils/constants/bannerAds'
 import {BlockFeed} from './feed/BlockFeed'
@@ -77,11 +77,9 @@ export function HomeComponent() {
         footer={hasFailed && <LoadFailure onRetry={refresh} />}
         refreshControl={
           isKXApp() ? (
-            <RefreshControl
+            <BrandRefreshControl
               refreshing={refreshing}
               onRefresh={onRefresh}
-              tintColor={readColor(Core.Common.transparent)}
-              colors={[readColor(Core.brand)]}
               indicator={<KXPullToRefresh translateY={translateY} />}
             />
           ) : undefined

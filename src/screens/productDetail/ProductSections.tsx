@@ -2,14 +2,12 @@ import {type ReactNode, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {BelowTheFold} from '../../components/layout/BelowTheFold'
 import {RowBoundary} from '../../components/layout/RowBoundary'
-import {KXLoader} from '../../components/loader/KXLoader'
+import {BrandRefreshControl} from '../../components/loader/BrandRefreshControl'
 import {BannerAds} from '../../components/organisms/bannerAds/BannerAds'
 import {PDP_SLOT_ID} from '../../components/organisms/couponClip/pdpSlotIds'
-import {Core, readColor} from '../../components/tokens/colors'
 import {HD} from '../../components/tokens/scaling'
 import {isAppZV, isKXApp} from '../../config/brand'
 import {getIsSubmitReviewEnabled} from '../../config/configuration'
-import {RefreshControl} from '../../platform/RefreshControl'
 import type {CouponRecord} from '../../types/coupon'
 import type {ProductDetailRecord, ProductRecord} from '../../types/product'
 import {BANNER_TYPE} from '../../utils/constants/bannerAds'
@@ -119,15 +117,7 @@ export function ProductSections({
       scrollEventThrottle={16}
       keyboardShouldPersistTaps="handled"
       refreshControl={
-        isKovex ? (
-          <RefreshControl
-            refreshing={refreshing}
-            onRefresh={onRefresh}
-            colors={[readColor(Core.brand)]}
-            tintColor={readColor(Core.Common.transparent)}
-            indicator={<KXLoader style={styles.loader} />}
-          />
-        ) : undefined
+        isKovex ? <BrandRefreshControl refreshing={refreshing} onRefresh={onRefresh} /> : undefined
       }
       style={pageStyles.fill}
       testID={PdpAllSectionsListTestId}
@@ -149,6 +139,5 @@ export function ProductSections({
 }
 
 const styles = StyleSheet.create({
-  loader: {height: HD(60), alignItems: 'center', justifyContent: 'center'},
   strip: {height: HD(24)},
 })

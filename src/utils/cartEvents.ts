@@ -1,9 +1,9 @@
-import {readPreferredStore} from '../../../localStorage/profile'
-import type {CartItemRecord, CartRecord} from '../../../types/cart'
-import type {AnalyticsItem} from '../../../utils/GAManager'
+import {readPreferredStore} from '../localStorage/profile'
+import type {CartItemRecord, CartRecord} from '../types/cart'
+import type {AnalyticsItem} from './GAManager'
 
 /** How analytics describe a whole cart; `more` is added to each item. */
-export const describeCart = (cart: CartRecord | undefined, more?: AnalyticsItem) => ({
+export const describeCart = (cart: Partial<CartRecord> | undefined, more?: AnalyticsItem) => ({
   currency: cart?.totalPriceInfo?.currency,
   tax: cart?.totalPriceInfo?.totalTax,
   value: cart?.totalPriceInfo?.total,
