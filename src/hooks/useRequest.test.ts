@@ -1,4 +1,4 @@
-import {act, waitFor} from '@testing-library/react-native'
+import {act, screen, waitFor} from '@testing-library/react-native'
 import {openHook} from '../../test/openHook'
 import {logOutUser} from '../localStorage/session'
 import {GET_STORE_DETAILS_API} from '../requests/actions'
@@ -10,16 +10,18 @@ const unknownStore = {storeId: 'none'}
 
 const open = () => {
   const heard: unknown[] = []
+  const settled: unknown[] = []
   const opened = openHook(() =>
     useRequest(GET_STORE_DETAILS_API, {
       select: state => state.storeDetailsReducer.success,
+      onSettled: success => settled.push(success),
       onAnswer: (success, payload) => heard.push([payload, success]),
       onReplaced: () => heard.push('replaced'),
     }),
   )
   const send = (payload: {storeId: string}) => act(() => opened.result.current.send(payload))
   const idle = () => waitFor(() => expect(opened.result.current.isBusy).toBe(false))
-  return {...opened, heard, send, idle}
+  return {...opened, heard, settled, send, idle}
 }
 
 const stored = () => waitFor(() => expect(store.getState().storeDetailsReducer.success).toBe(true))
@@ -67,10 +69,18 @@ it('keeps the answer, as it was, until the screen shows again', async () => {
   expect(heard).toEqual([[knownStore, true]])
 })
 
+it('does what follows from the answer although the screen has closed', async () => {
+  const {heard, settled, send} = open()
+  send(knownStore)
+  screen.unmount()
+  await waitFor(() => expect(settled).toEqual([true]))
+  expect(heard).toEqual([])
+})
+
 it('ends without a word at a logout', async () => {
-  const {heard, send, idle} = open()
+  const {heard, settled, send, idle} = open()
   send(knownStore)
   act(() => logOutUser())
   await idle()
-  expect(heard).toEqual([])
+  expect([heard, settled]).toEqual([[], []])
 })

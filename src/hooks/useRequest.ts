@@ -11,6 +11,11 @@ type RequestAction<Payload> = Action & {payload: Payload}
 type Options<Payload, Result> = {
   /** Picks the result out of the state, at the moment when the workflow has ended. */
   select: (state: StoreState) => Result
+  /**
+   * What follows from the answer whoever is looking: stored values, lists read anew, events. Runs at once, before
+   * `onAnswer`, also when the caller is hidden or has closed. Sees the values of the render that sent the request.
+   */
+  onSettled?: (result: Result, payload: Payload) => void
   /** Gets success and failure alike, once per request, and sees the latest render's values. */
   onAnswer: (result: Result, payload: Payload) => void
   /** A request of the same type from elsewhere has cancelled this one, so no answer comes. */
@@ -27,7 +32,14 @@ type Options<Payload, Result> = {
  */
 export const useRequest = <Args extends unknown[], Payload, Result>(
   create: {type: string} & ((...args: Args) => RequestAction<Payload>),
-  {select, onAnswer, onReplaced, evenWhenHidden = false, adopts}: Options<NoInfer<Payload>, Result>,
+  {
+    select,
+    onSettled,
+    onAnswer,
+    onReplaced,
+    evenWhenHidden = false,
+    adopts,
+  }: Options<NoInfer<Payload>, Result>,
 ) => {
   const store = useStore<StoreState>()
   const mayAct = useIsFocused() || evenWhenHidden
@@ -43,6 +55,7 @@ export const useRequest = <Args extends unknown[], Payload, Result>(
       const isReplacedByOwn = isCancelled && latest.current !== undefined && latest.current !== request
       if (isReplacedByOwn) return
       const {payload} = request as RequestAction<Payload>
+      if (!isCancelled && session === getSessionNumber()) onSettled?.(select(store.getState()), payload)
       const ending = {payload, session, state: isCancelled ? undefined : store.getState()}
       setEndings(earlier => [...earlier, ending])
     })
