@@ -1,4 +1,5 @@
 import type {ExpoConfig} from 'expo/config'
+import {withGradleProperties} from 'expo/config-plugins'
 
 const isZolvane = process.env.EXPO_PUBLIC_APP_TYPE === 'ZV'
 const name = isZolvane ? 'Zolvane' : 'Kovex'
@@ -82,4 +83,10 @@ const config: ExpoConfig = {
   ],
 }
 
-export default config
+/** Google's part of the app-set id, which react-native-device-info takes along only when a version is named. */
+const appSetLibrary = {type: 'property', key: 'playServicesAppSetVersion', value: '16.1.0'} as const
+
+export default withGradleProperties(config, settings => {
+  settings.modResults.push(appSetLibrary)
+  return settings
+})

@@ -40,6 +40,7 @@ export const BarcodeCamera = (
           style={{flex: 1}}
           facing="back"
           enableTorch={isTorchOn}
+          pictureSize="3840x2160"
           barcodeScannerSettings={{barcodeTypes: [...barcodeTypes]}}
           onBarcodeScanned={handleScan}
           onCameraReady={onReady}

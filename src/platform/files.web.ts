@@ -4,7 +4,7 @@ const files = new Map<string, Blob>()
 /** Where the app keeps documents: an absolute path without a closing "/". */
 export const documentsFolder = (): string => '/documents'
 
-export const downloadsFolder = (): string => '/downloads'
+export const downloadsFolder = async (_fileName: string): Promise<string> => '/downloads'
 
 export const removeFile = async (path: string): Promise<void> => {
   files.delete(path)

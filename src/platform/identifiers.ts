@@ -1,4 +1,4 @@
-import {getAndroidId, getIosIdForVendorAsync} from 'expo-application'
+import {getIosIdForVendorAsync} from 'expo-application'
 import Constants from 'expo-constants'
 import {getLocales} from 'expo-localization'
 import {getAdvertisingId} from 'expo-tracking-transparency'
@@ -24,8 +24,16 @@ export const advertisingId = async (): Promise<string> => {
 export const vendorId = async (): Promise<string | null> =>
   system === 'ios' ? getIosIdForVendorAsync() : null
 
-/** Android only: the id of this phone for the apps of one maker. May reject. */
-export const appSetId = async (): Promise<string | null> => (system === 'android' ? getAndroidId() : null)
+/**
+ * Android only: the id of this phone for the apps of one maker, or null where Google's services don't give it. It is
+ * made anew when the last of these apps is removed: never send the lasting id of the phone in its place. May reject.
+ */
+export const appSetId = async (): Promise<string | null> => {
+  if (system !== 'android') return null
+  const {getAppSetId} = await import('react-native-device-info')
+  const {id, scope} = await getAppSetId()
+  return scope > 0 ? id : null
+}
 
 /** The user-agent text of the system's web view. May reject. */
 export const webUserAgent = async (): Promise<string> => (await Constants.getWebViewUserAgentAsync()) ?? ''

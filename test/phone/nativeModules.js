@@ -12,6 +12,16 @@ const nativeModules = {
     addListener: jest.fn(),
     removeListeners: jest.fn(),
   },
+  RNDeviceInfo: {getAppSetId: jest.fn(), addListener: jest.fn(), removeListeners: jest.fn()},
+  ReactNativeBlobUtil: {
+    getConstants: () => ({LegacyDownloadDir: '/storage/Download'}),
+    exists: jest.fn((_path, answer) => answer(false, false)),
+    unlink: jest.fn(),
+    fetchBlobForm: jest.fn(),
+    fetchBlob: jest.fn(),
+    addListener: jest.fn(),
+    removeListeners: jest.fn(),
+  },
   SslPublicKeyPinning: {
     initialize: jest.fn(async () => {}),
     addListener: jest.fn(),

@@ -31,7 +31,7 @@ describe.each([
 
   it('gives Android its id, links, maps key, colour and no needless permission', async () => {
     const config = await introspection
-    const {manifest, colors} = config._internal.modResults.android
+    const {manifest, colors, gradleProperties} = config._internal.modResults.android
     const [application] = manifest.manifest.application
     const filters: {data?: Element[]}[] = application.activity[0]['intent-filter']
     const asked = manifest.manifest['uses-permission'].filter(({$}: Element) => $['tools:node'] !== 'remove')
@@ -45,6 +45,7 @@ describe.each([
       $: {'android:name': 'com.google.android.geo.API_KEY', 'android:value': 'maps-key'},
     })
     expect(application.$['android:usesCleartextTraffic']).toBe('false')
+    expect(gradleProperties).toContainEqual(expect.objectContaining({key: 'playServicesAppSetVersion'}))
     expect(colors.resources.color).toContainEqual({$: {name: 'notification_icon_color'}, _: color})
     expect(namesOf(asked)).toEqual([
       'ACCESS_COARSE_LOCATION',

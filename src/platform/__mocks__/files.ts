@@ -1,7 +1,7 @@
 import {device} from './device'
 
 export const documentsFolder = () => '/documents'
-export const downloadsFolder = () => '/downloads'
+export const downloadsFolder = async (_fileName: string) => '/downloads'
 
 export const removeFile = async (path: string) => {
   device.files.delete(path)

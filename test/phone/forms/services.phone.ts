@@ -3,6 +3,7 @@ import {requireNativeModule} from 'expo'
 import {NativeModules, Platform} from 'react-native'
 import {biometrics} from '../../../src/platform/biometrics'
 import {buildSettings} from '../../../src/platform/buildSettings'
+import {download, downloadsFolder} from '../../../src/platform/files'
 import {askGateway} from '../../../src/platform/gateway'
 import type {GatewayRequest} from '../../../src/platform/gatewayRequest'
 import {trackingStatus} from '../../../src/platform/identifiers'
@@ -32,6 +33,72 @@ it('shows the tracking question once to all who ask at the start', async () => {
   expect(answers).toEqual(['granted', 'granted', 'granted'])
   expect(question).toHaveBeenCalledTimes(Platform.OS === 'ios' ? 1 : 0)
 })
+
+it.each([
+  ['unknown', -1, null],
+  ['set-id', 2, Platform.OS === 'android' ? 'set-id' : null],
+])(
+  'gives ads the id of the maker’s apps or none, never the phone’s lasting id (%s)',
+  async (id, scope, sent) => {
+    NativeModules.RNDeviceInfo.getAppSetId.mockResolvedValue({id, scope})
+    // The library keeps its first answer.
+    await jest.isolateModulesAsync(async () => {
+      expect(await require('../../../src/platform/identifiers').appSetId()).toBe(sent)
+    })
+  },
+)
+
+if (Platform.OS === 'android') {
+  describe('the common downloads folder', () => {
+    const {exists, unlink, fetchBlob} = NativeModules.ReactNativeBlobUtil
+    beforeEach(() => {
+      jest.spyOn(Platform, 'Version', 'get').mockReturnValue(34)
+      jest.spyOn(console, 'log').mockImplementation()
+    })
+    afterEach(() => jest.restoreAllMocks())
+
+    it('gets a file from the download manager, without a notification', async () => {
+      expect(await downloadsFolder('Weekly Ad.pdf')).toBe('/storage/Download')
+      fetchBlob.mockImplementation((...values: unknown[]) => {
+        const answer = values.at(-1) as (...answer: unknown[]) => void
+        setTimeout(answer, 0, null, 'path', '/storage/Download/Weekly Ad.pdf', {})
+      })
+      await download('https://a.example/ad', '/storage/Download/Weekly Ad.pdf')
+      const [{addAndroidDownloads}, , method, url] = fetchBlob.mock.lastCall
+      expect([method, url]).toEqual(['GET', 'https://a.example/ad'])
+      expect(addAndroidDownloads).toEqual({
+        useDownloadManager: true,
+        path: '/storage/Download/Weekly Ad.pdf',
+        notification: false,
+        mediaScannable: false,
+      })
+    })
+
+    it.each([
+      [
+        'the system is older than Android 11',
+        'Ad.pdf',
+        () => jest.spyOn(Platform, 'Version', 'get').mockReturnValue(29),
+      ],
+      ['the name would not survive as an address', 'Ad #7.pdf', () => {}],
+      [
+        'an earlier install has left such a file',
+        'Ad.pdf',
+        () => {
+          exists.mockImplementationOnce((_path: string, answer: (...answer: boolean[]) => void) =>
+            answer(true, false),
+          )
+          unlink.mockImplementationOnce((_path: string, answer: (error: string) => void) =>
+            answer('no right'),
+          )
+        },
+      ],
+    ])('is left for the app’s own when %s', async (_reason, name, arrange) => {
+      arrange()
+      expect(await downloadsFolder(name)).toMatch(/\/downloads$/)
+    })
+  })
+}
 
 it('takes a rough position’s permission for none, and reads a position', async () => {
   const rough = {granted: true, canAskAgain: true, android: {accuracy: 'coarse'}}

@@ -30,27 +30,28 @@ const showFailure = () =>
 export const useSharePdf = (publicationName?: string, publicationUrl?: string) => {
   const navigation = useNavigation()
   const [isDownloading, setIsDownloading] = useState(false)
-  const isDownloaded = useRef(false)
+  const downloadedPath = useRef<string>(undefined)
   const {runOnce} = useOnePress()
 
   const downloadAndShare = async () => {
-    const folder = isIOS() ? documentsFolder() : downloadsFolder()
-    const path = `${folder}/${pdfFileName(publicationName)}`
-    if (!isDownloaded.current) {
+    if (!downloadedPath.current) {
       if (!isWebAddress(publicationUrl)) throw new Error('The ad has no web address')
       setIsDownloading(true)
+      const fileName = pdfFileName(publicationName)
+      const folder = isIOS() ? documentsFolder() : await downloadsFolder(fileName)
+      const path = `${folder}/${fileName}`
       await downloadFile(folder, path, publicationUrl)
-      isDownloaded.current = true
+      downloadedPath.current = path
       setIsDownloading(false)
     }
-    if (navigation.isFocused()) await share({url: `file://${path}`})
+    if (navigation.isFocused()) await share({url: `file://${downloadedPath.current}`})
   }
 
   const sharePdf = () =>
     runOnce(() =>
       downloadAndShare().catch(error => {
         log('The ad could not be shared:', error)
-        isDownloaded.current = false
+        downloadedPath.current = undefined
         setIsDownloading(false)
         if (navigation.isFocused()) showFailure()
       }),
