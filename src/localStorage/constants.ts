@@ -86,7 +86,6 @@ export const StorageKeys = {
   IBOTTA_COUPON_WALLET: 'ibottaCouponWallet',
   CLIPPED_REFRESH_DATE: 'clippedRefreshDate',
   BOOSTED_COUPON_IDS: 'boostedCouponsIds',
-  QUALIFYING_UPCS: 'QUALIFYING_UPCS',
   WEEKLY_ADS_UPDATED_COUPON: 'weekly_ads_publication_coupon_state',
   IS_COUPONS_TAB_TOOLTIP_VISIBLE: 'isCouponsTabToolTipVisible',
   IS_REDEEM_COUPONS_TOOLTIP_VISIBLE: 'isRedeemCouponsToolTipVisible',

@@ -50,9 +50,8 @@ const run = async ([{type}, workflow]: (typeof dispatchTable)[number]) => {
 
 const stored = async () => {
   const values = Object.fromEntries(device.store)
-  // Neither belongs to an answer.
+  // It doesn't belong to an answer.
   delete values[StorageKeys.VISIBLE_BANNER_AD_COUNT]
-  delete values[StorageKeys.QUALIFYING_UPCS]
   return {values, credentials: await readUserCredentials()}
 }
 

@@ -24,14 +24,15 @@ import {
   getQualifyingProductsAPISuccess,
 } from '../slices/coupons'
 import type {ClipFailurePayload, ClipSuccessPayload} from '../slices/couponsClipReducers'
+import {saveWallet, updateCouponsData} from '../utils/couponStorage'
 import {
-  getQualifyingUpcsFromStorage,
-  saveQualifyingUpcsInStorage,
-  updateCouponsData,
-} from '../utils/couponStorage'
-import type {CLIP_COUPON, GET_COUPONS_WHEN_PRODUCT_QUALIFY, GET_QUALIFYING_PRODUCTS} from './actions'
+  type CLIP_COUPON,
+  GET_COUPON_WALLET,
+  type GET_COUPONS_WHEN_PRODUCT_QUALIFY,
+  type GET_QUALIFYING_PRODUCTS,
+} from './actions'
 import {reportClipFailure, reportClipSuccess} from './clipReports'
-import type {ClipCouponRequest, QualifyingProductsRequest} from './payloads'
+import type {ClipCouponRequest} from './payloads'
 import {readShopperToken} from './shopperToken'
 import {reportExpiredSession, workflow} from './workflow'
 
@@ -66,6 +67,13 @@ export const performClipCoupon = workflow(
       const success = successOf(id, payload)
       reportClipSuccess(success)
       yield put(clipCouponAPISuccess(success))
+      // The tabs and the barcode sheet show its count, wherever the clip was made.
+      yield put(
+        GET_COUPON_WALLET({
+          cid: getCidValue(),
+          callback: ({responseData}) => saveWallet(responseData.couponWallet),
+        }),
+      )
       return
     }
     const {errorCode} = result
@@ -84,34 +92,39 @@ export const performClipCoupon = workflow(
   },
 )
 
-function* findUpcs(request: QualifyingProductsRequest) {
-  if (request.offset !== undefined) return getQualifyingUpcsFromStorage(request.offset)
-  const coupon = {...request, id: request.id ?? ''}
-  const result = normalizeQualifyingUpcsResponse(yield call(fetchQualifyingProducts, coupon))
-  const upcs = result.responseData.qualifyingUpcs ?? []
-  saveQualifyingUpcsInStorage(upcs)
-  return upcs
-}
+const upcsPerPage = 30
 
 /** The first request asks for the products of all codes, later ones for one page of them. */
 export const getQualifyingProductsData = workflow(
   ({message}) => getQualifyingProductsAPIFailure({message}),
   function* ({payload}: ReturnType<typeof GET_QUALIFYING_PRODUCTS>) {
     yield put(getQualifyingProductsAPICall())
-    const upcs: string[] = yield* findUpcs(payload)
-    if (upcs.length === 0) {
-      yield put(getQualifyingProductsAPISuccess({isSuccess: true, responseData: []}))
+    const {offset, upcs: known = [], id = '', ...coupon} = payload
+    let upcs = known
+    if (offset === undefined) {
+      const found = normalizeQualifyingUpcsResponse(yield call(fetchQualifyingProducts, {...coupon, id}))
+      if (!found.isSuccess) {
+        yield put(getQualifyingProductsAPIFailure(found))
+        return
+      }
+      upcs = found.responseData.qualifyingUpcs ?? []
+    }
+    const wanted = offset === undefined ? upcs : upcs.slice((offset - 1) * upcsPerPage, offset * upcsPerPage)
+    if (wanted.length === 0) {
+      yield put(getQualifyingProductsAPISuccess({responseData: [], upcs}))
       return
     }
     const request = {
       cid: getCidValue(),
       storeId: LocalStorage.getItem<string>(StorageKeys.STORE_ID) ?? undefined,
       includeCoupons: isKXApp() || undefined,
-      upcs,
+      upcs: wanted,
     }
     const result = normalizeQualifyingProductsResponse(yield call(getProductByUPC, request))
     yield put(
-      result.isSuccess ? getQualifyingProductsAPISuccess(result) : getQualifyingProductsAPIFailure(result),
+      result.isSuccess
+        ? getQualifyingProductsAPISuccess({responseData: result.responseData, upcs})
+        : getQualifyingProductsAPIFailure(result),
     )
   },
 )

@@ -5,7 +5,7 @@ import {logOutUser} from '../localStorage/session'
 import {device, resetDevice} from '../platform/__mocks__/device'
 import {resetAuthToastError} from '../slices/error'
 import type {CouponRecord} from '../types/coupon'
-import {isBannerAd} from '../utils/couponStorage'
+import {getClippedCouponCount, isBannerAd} from '../utils/couponStorage'
 import {saveUserDataInStorage} from '../utils/userStorage'
 import {CLIP_COUPON, GET_COUPONS, GET_SIMILAR_COUPONS, RESET_ALL_STATE} from './actions'
 import {store} from './store'
@@ -91,6 +91,12 @@ describe('a clip', () => {
     const clipped = cachedList().filter(({id}) => id === first.id || id === second.id)
     expect(clipped.map(({state}) => state)).toEqual(['CLIPPED', 'CLIPPED'])
     expect(device.events.filter(({name}) => name === 'coupon_clip_success')).toHaveLength(2)
+  })
+
+  it('renews the count of the barcode sheet, whatever screen shows', async () => {
+    await loadAllCoupons()
+    clip(clippable()[0])
+    await waitFor(() => expect(getClippedCouponCount()).toBe(6))
   })
 
   it.each([401, 409, 503])('refused with %d changes nothing and frees the buttons', async status => {

@@ -105,8 +105,9 @@ export type QualifyingProductsRequest = {
   offerGroup?: string
   cid?: string
   includeCoupons?: boolean
-  /** The number of a later page of the products that the first request found. */
+  /** For a later page: its number, and the codes that the first request found. */
   offset?: number
+  upcs?: string[]
 }
 
 export type BannerAdsPayload = WithCallback<

@@ -115,10 +115,14 @@ const slice = createSlice({
       qualifyingProducts: [],
       qualifyingProductsError: [],
     }),
-    getQualifyingProductsAPISuccess: (state, {payload}: PayloadAction<CouponResult<ProductRecord[]>>) => ({
+    getQualifyingProductsAPISuccess: (
+      state,
+      {payload}: PayloadAction<{responseData: ProductRecord[]; upcs: string[]}>,
+    ) => ({
       ...state,
       loading: false,
       qualifyingProducts: payload.responseData,
+      qualifyingUpcs: payload.upcs,
     }),
     getQualifyingProductsAPIFailure: (state, {payload}: PayloadAction<object>) => ({
       ...state,

@@ -46,6 +46,8 @@ export type CouponsState = {
   expiredCouponCount?: number
   redeemedCouponCount?: number
   qualifyingProducts: ProductRecord[]
+  /** The codes of all products that the coupon covers; `qualifyingProducts` are one page of them. */
+  qualifyingUpcs: string[]
   /** An empty list stands for no error; an error always has fields of its own. */
   qualifyingProductsError: object
   qualifyingCoupons: CouponRecord[]
@@ -91,6 +93,7 @@ export const initialState: CouponsState = {
   expiredCouponCount: 0,
   redeemedCouponCount: 0,
   qualifyingProducts: [],
+  qualifyingUpcs: [],
   qualifyingProductsError: [],
   qualifyingCoupons: [],
   qualifyingCouponsError: null,

@@ -136,12 +136,16 @@ type CategoryTrail = {parentCategoryName?: string; fromL3Category?: boolean; l2C
 
 export type SubCategoryRouteParams = BelowParams & {rowItem?: CategoryRow; title?: string}
 
+export type QualifyingCoupon = Pick<CouponRecord, 'id' | 'offerGroup'>
+
 export type ProductListRouteParams = BelowParams &
   CategoryTrail & {
     rowItem?: CategoryRow
     parentDimensionId?: string
     isGlobalSearch?: boolean
     showQualifyingProducts?: boolean
+    /** With `showQualifyingProducts`: whose products they are. */
+    coupon?: QualifyingCoupon
   }
 
 export type ProductDetailRouteParams = FromLink &

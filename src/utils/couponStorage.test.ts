@@ -10,12 +10,10 @@ import {
   getCouponIndex,
   getCouponsFromStorage,
   getInProgressCoupon,
-  getQualifyingUpcsFromStorage,
   isBannerAd,
   isCouponIdInProgress,
   removeCouponIdInProgress,
   saveCouponsInStorage,
-  saveQualifyingUpcsInStorage,
   updateCouponsData,
 } from './couponStorage'
 
@@ -91,18 +89,6 @@ it('saves and reads a list without a cache of its own in two places', () => {
   expect(getCouponsFromStorage(ALL_COUPON_LIST)).toEqual([{id: '1'}])
   expect(getCouponsFromStorage(SIMILAR_COUPONS_LIST)).toBeNull()
   expect([getCouponIndex('1', ALL_COUPON_LIST), getCouponIndex('1')]).toEqual([0, -1])
-})
-
-it('pages the qualifying products by 30', () => {
-  expect(getQualifyingUpcsFromStorage()).toEqual([])
-  saveQualifyingUpcsInStorage(Array.from({length: 65}, (_, index) => String(index)))
-  const pages = [1, 2, 3, 4].map(getQualifyingUpcsFromStorage)
-  expect(pages.map(page => [page[0], page.length])).toEqual([
-    ['0', 30],
-    ['30', 30],
-    ['60', 5],
-    [undefined, 0],
-  ])
 })
 
 describe('requests', () => {

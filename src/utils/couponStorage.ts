@@ -104,17 +104,6 @@ export const getCouponIndex = (couponId: string, listType?: string) =>
 
 // Values around the lists
 
-const upcsPerPage = 30
-
-export const saveQualifyingUpcsInStorage = (upcs: string[]) =>
-  LocalStorage.saveItem(StorageKeys.QUALIFYING_UPCS, upcs)
-
-/** Pages count from 1; without a page all of them. */
-export const getQualifyingUpcsFromStorage = (page?: number) => {
-  const upcs = LocalStorage.getItem<string[]>(StorageKeys.QUALIFYING_UPCS) ?? []
-  return page === undefined ? upcs : upcs.slice((page - 1) * upcsPerPage, page * upcsPerPage)
-}
-
 export const saveClippedCouponDate = (date: Date) => {
   const refreshed = getParsedDate(date)
   LocalStorage.saveItem(StorageKeys.CLIPPED_REFRESH_DATE, refreshed)
@@ -128,6 +117,11 @@ export const saveRecommendationToken = (token?: string) =>
   LocalStorage.saveItem(StorageKeys.RECOMMENDATION_TOKEN, token)
 
 const getWallet = () => LocalStorage.getItem<CouponWalletRecord>(StorageKeys.IBOTTA_COUPON_WALLET)
+
+/** An answer without a wallet leaves the last one. */
+export const saveWallet = (wallet?: CouponWalletRecord) => {
+  if (wallet) LocalStorage.saveItem(StorageKeys.IBOTTA_COUPON_WALLET, wallet)
+}
 
 export const getClippedCouponCount = () => getWallet()?.clippedSummary?.clippedCount || 0
 

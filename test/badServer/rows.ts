@@ -168,6 +168,7 @@ export const rows = {
 
   // Tabs and sheets that load by themselves
   'CouponScreen: clipped':            {open: clippedTab, shows: /Waggsby/, isRoot: true, skipsRecovery: true},
+  'ProductListScreen: of a coupon':   {open: ['productList', {showQualifyingProducts: true, coupon: {id: '500101'}}], shows: /Paper Towels/, ownCall: /upcs$|search\/products$/, offersRetry: true, skipsRecovery: true},
   'SearchPlpScreen: coupons':         {open: ['plpSearchResultScreen', {keyword: 'paper', screenName: 'SearchCoupons'}], shows: /Plumefold/, skipsRecovery: true},
   'ScanProductScreen: a coupon':      {open: scanner, shows: /Froth & Fold/, steps: scan('https://shop.example/coupon-details/500120', 'qr'), skipsRecovery: true},
   'ScanProductScreen: history':       {open: scanner, shows: /Paper Towels/, prepare: keepScans, skipsRecovery: true},

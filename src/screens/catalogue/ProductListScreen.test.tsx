@@ -6,14 +6,13 @@ import {press} from '../../../test/steps'
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {navigationRef} from '../../navigation/navigationRef'
-import {GET_SEARCH_PLP_DATA_API} from '../../requests/actions'
+import {GET_QUALIFYING_PRODUCTS, GET_SEARCH_PLP_DATA_API} from '../../requests/actions'
 import {store} from '../../requests/store'
-import {getQualifyingProductsAPISuccess} from '../../slices/coupons'
 import type {ProductRecord} from '../../types/product'
-import {saveQualifyingUpcsInStorage} from '../../utils/couponStorage'
 import {GAManager} from '../../utils/GAManager'
 
 const SEARCH = '/search-exp-svc/v1/search/products'
+const COUPONS = '/coupons-exp-svc/v2/coupons'
 
 const asked = (...fields: string[]) =>
   sandbox
@@ -155,6 +154,28 @@ it('takes no other list’s answer, and asks nothing on the way back from a prod
   expect(reports.map(({body}) => body)).toContainEqual(expect.objectContaining({eventType: 'click'}))
 })
 
+it('keeps the pages of a filtered list over a visit to a product and to another app', async () => {
+  await openFood()
+  await press('FilterAndSorting:FilterButton')
+  await tap('Price')
+  await tap('$2 to $5')
+  await settled()
+  await press('ProductFilter:Button')
+  await loadMore()
+  const ids = plainIds()
+  fireEvent.press(screen.getAllByTestId(/^ProductTile:touchableFeedbackTestID/)[0])
+  LocalStorage.saveItem(StorageKeys.PLPToPDP, false)
+  act(() => navigationRef.goBack())
+  expect(store.getState().plpCategoryReducer.dataLoading).toBe(false)
+  expect(plainIds()).toEqual(ids)
+
+  act(() => navigationRef.navigate('SearchProductListing' as never))
+  act(() => navigationRef.goBack())
+  await waitFor(() => expect(asked('page', 'pageSize').at(-1)).toBe('1 30'))
+  await settled()
+  expect(plainIds()).toEqual(ids)
+})
+
 it('gives a child category its own list and sort, also right after a product', async () => {
   await openFood()
   await sortBy('Top-Rated')
@@ -178,14 +199,33 @@ it('opens a linked category without the link’s query, and again after a failur
   expect(screen.getByText('All Snacks & Candy')).toBeVisible()
 })
 
-it('adds each qualifying product once, repeats a failed batch and ends with an empty one', async () => {
-  const products = Array.from({length: 40}, (_, place) => ({id: `KX${place}`, upc: `${place}`, name: 'Soap'}))
-  saveQualifyingUpcsInStorage(products.map(({upc}) => upc))
-  store.dispatch(getQualifyingProductsAPISuccess({isSuccess: true, responseData: products.slice(0, 35)}))
-  sandbox.fail('GET', SEARCH, 404)
-  sandbox.answer({method: 'GET', path: SEARCH, status: 200, body: {products: products.slice(30)}})
-  openScreen('productList', {showQualifyingProducts: true})
-  for (let presses = 0; presses < 3; presses++) await loadMore()
-  expect(screen.getByText('Showing All 40 Products')).toBeVisible()
-  expect(screen.queryByTestId('FilterAndSorting:SortButton')).toBeNull()
+describe('the products of a coupon', () => {
+  const open = (id: string) =>
+    openScreen('productList', {showQualifyingProducts: true, coupon: {id}}, {stack: 'coupons'})
+
+  it('come once each and to the last, though a batch fails and another coupon is looked at', async () => {
+    open('500145')
+    await screen.findByTestId('LoadMore:Button')
+    const first = plainIds()
+    act(() => void store.dispatch(GET_QUALIFYING_PRODUCTS({id: '500101'})))
+    await waitFor(() => expect(store.getState().couponsReducer.qualifyingProducts).not.toEqual([]))
+    expect(plainIds()).toEqual(first)
+    sandbox.fail('GET', SEARCH, 404)
+    for (let presses = 0; presses < 4; presses++) await loadMore()
+    expect(screen.getByText('Showing All 63 Products')).toBeVisible()
+    expect(new Set(plainIds()).size).toBe(63)
+    expect(screen.queryByTestId('FilterAndSorting:SortButton')).toBeNull()
+  })
+
+  it('are asked for again when another coupon’s request has cancelled theirs, or when they fail', async () => {
+    sandbox.answer({method: 'GET', path: `${COUPONS}/500101/upcs`, delay: 500})
+    sandbox.fail('GET', `${COUPONS}/500101/upcs`, 404)
+    open('500101')
+    await waitFor(() => expect(sandbox.requests(COUPONS)).toHaveLength(1))
+    act(() => void store.dispatch(GET_QUALIFYING_PRODUCTS({id: '500110'})))
+    expect(screen.queryByText('No Products Found')).toBeNull()
+    await press('LoadFailure:TryAgain')
+    await waitFor(() => expect(entries()).not.toEqual([]))
+    expect(entries().map(({brand}) => brand)).toContain('Plumefold')
+  })
 })

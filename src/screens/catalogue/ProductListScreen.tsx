@@ -10,7 +10,11 @@ export function ProductListScreen({route}: ScreenProps<'ProductList'>) {
   const params = route.params ?? {}
   return (
     <View style={pageStyles.screen}>
-      {params.showQualifyingProducts ? <QualifyingProductList /> : <CategoryProductList params={params} />}
+      {params.showQualifyingProducts && params.coupon ? (
+        <QualifyingProductList coupon={params.coupon} />
+      ) : (
+        <CategoryProductList params={params} />
+      )}
       <FavoriteOverlays />
     </View>
   )

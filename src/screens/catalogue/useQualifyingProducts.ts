@@ -1,37 +1,62 @@
-import {useState} from 'react'
-import {useStore} from 'react-redux'
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {getNewProducts} from '../../components/organisms/productList/listItems'
+import {useOnNewAudience} from '../../hooks/useOnNewAudience'
 import {useRequest} from '../../hooks/useRequest'
 import {GET_QUALIFYING_PRODUCTS} from '../../requests/actions'
-import type {StoreState} from '../../slices/reducers'
+import type {QualifyingProductsRequest} from '../../requests/payloads'
+import type {ProductRecord} from '../../types/product'
+import type {QualifyingCoupon} from '../../types/routes'
 
-/** A coupon's products: those that the screen below has loaded, and the batches that follow them. */
-export const useQualifyingProducts = () => {
-  const store = useStore<StoreState>()
-  const [items, setItems] = useState(() => getNewProducts(store.getState().couponsReducer.qualifyingProducts))
-  const [batches, setBatches] = useState(1)
-  const [outcome, setOutcome] = useState<'failed' | 'empty'>()
+type Loaded = {
+  /** The codes of all products that the coupon covers. */
+  upcs: string[]
+  pages: ProductRecord[][]
+}
+
+/** The products of one coupon. Codes and products are the list's own answers, whatever other screens ask for. */
+export const useQualifyingProducts = ({id, offerGroup}: QualifyingCoupon) => {
+  const [{upcs, pages}, setLoaded] = useState<Loaded>({upcs: [], pages: []})
+  const [failed, setFailed] = useState<QualifyingProductsRequest>()
+  const latest = useRef<QualifyingProductsRequest>(undefined)
 
   const {send, isBusy} = useRequest(GET_QUALIFYING_PRODUCTS, {
     select: state => state.couponsReducer,
-    onAnswer: ({qualifyingProducts, qualifyingProductsError}) => {
-      if (Object.keys(qualifyingProductsError).length > 0) return setOutcome('failed')
-      setOutcome(qualifyingProducts.length === 0 ? 'empty' : undefined)
-      setBatches(batches + 1)
-      setItems([...items, ...getNewProducts(qualifyingProducts, items)])
+    onReplaced: () => ask(latest.current),
+    onAnswer: ({qualifyingProducts, qualifyingUpcs, qualifyingProductsError}, request) => {
+      if (Object.keys(qualifyingProductsError).length > 0) return setFailed(request)
+      const page = request.offset ?? 1
+      const renewed = [...pages]
+      renewed[page - 1] = qualifyingProducts
+      setLoaded({upcs: qualifyingUpcs, pages: renewed})
+      // The first page was read anew: the others follow one by one.
+      if (page < pages.length) ask({offset: page + 1, upcs: qualifyingUpcs})
     },
   })
 
+  const ask = (request: QualifyingProductsRequest = {id, offerGroup}) => {
+    latest.current = request
+    setFailed(undefined)
+    send(request)
+  }
+
+  const start = useEffectEvent(() => ask())
+  useEffect(() => start(), [])
+  useOnNewAudience(() => ask())
+
+  const items = getNewProducts(pages.flat())
   return {
     items,
+    hasAnswer: pages.length > 0,
+    hasFailed: failed !== undefined,
+    retry: () => ask(failed),
     paging: {
       count: items.length,
       pageCount: items.length,
       showQualifyingProducts: true,
-      isLastBatchEmpty: outcome === 'empty',
-      hasFailed: outcome === 'failed',
+      isLastBatchEmpty: pages.at(-1)?.length === 0,
+      hasFailed: failed !== undefined,
       isLoading: isBusy,
-      handleLoadMore: () => send({offset: batches + 1}),
+      handleLoadMore: () => ask(failed ?? {offset: pages.length + 1, upcs}),
     },
   }
 }

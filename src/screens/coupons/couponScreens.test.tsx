@@ -1,8 +1,11 @@
-import {fireEvent, screen} from '@testing-library/react-native'
+import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native'
 import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
 import {press, pressText, waitUntilGone} from '../../../test/steps'
+import {navigationRef} from '../../navigation/navigationRef'
+import {screens} from '../../navigation/screens'
 import {device} from '../../platform/__mocks__/device'
+import {GET_QUALIFYING_PRODUCTS} from '../../requests/actions'
 import {store} from '../../requests/store'
 import {setError} from '../../slices/error'
 import {categoryRequestOf} from './list/categoryRequest'
@@ -89,6 +92,29 @@ describe('a coupon’s page', () => {
     openScreen('couponDetail', {couponDetail: {id: '500104'}})
     await screen.findByText('Related Tavlo Coupons')
     expect(screen.queryByText('Qualifying Products')).toBeNull()
+  })
+
+  it('lists all of its own products after a look at another coupon', async () => {
+    const beside = {ProductList: screens.ProductListScreen}
+    openScreen('couponDetail', {couponDetail: {id: '500101'}}, {beside})
+    await screen.findByText('Qualifying Products')
+    act(() => void store.dispatch(GET_QUALIFYING_PRODUCTS({id: '500110'})))
+    await waitFor(() => expect(store.getState().couponsReducer.qualifyingProducts).toHaveLength(2))
+    fireEvent.press(screen.getAllByText('Show All')[0])
+    const list = within(await screen.findByTestId('ProductList:List'))
+    expect(await list.findByText(/Bath Tissue/)).toBeVisible()
+    expect(list.queryByText(/Honey Oat Rings/)).toBeNull()
+  })
+
+  it('takes its products away with the coupon when it is gone on the way back', async () => {
+    openScreen('couponDetail', {couponDetail: {id: '500101'}})
+    await screen.findByText('Qualifying Products')
+    act(() => navigationRef.navigate('Login' as never))
+    sandbox.fail('GET', path, 410)
+    act(() => navigationRef.goBack())
+    expect(await screen.findByText('Coupon Not Available')).toBeVisible()
+    expect(screen.queryByText('Qualifying Products')).toBeNull()
+    expect(screen.queryByText('Related Tavlo Coupons')).toBeNull()
   })
 
   it('opens all related coupons in the tab of the weekly ad too', async () => {

@@ -3,6 +3,7 @@ import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {setFirstTimeLoginFlag} from '../../localStorage/session'
+import {navigationRef} from '../../navigation/navigationRef'
 import {device, openAlert, setAppState} from '../../platform/__mocks__/device'
 import {store} from '../../requests/store'
 import {savePreferredStoreInStorage} from '../../utils/userStorage'
@@ -101,4 +102,22 @@ it('greets a new shopper with a coupon once; the coupon carousel loads afterward
   expect(await screen.findByText('Trending Tavlo Coupons')).toBeVisible()
   expect(screen.queryByText('Welcome Ann!')).toBeNull()
   expect(store.getState().newUserReducer.isWelcomeScreenVisible).toBe(true)
+})
+
+const coffee = {carouselTitle: 'Now', productList: ['KX10109']}
+
+it.each([
+  [
+    'time of day',
+    {type: 'Time of Day Product Carousel', morning: coffee, afternoon: coffee, evening: coffee},
+  ],
+  ['weekly ad', {type: 'Featured Weekly Ad'}],
+])('reads the products of its %s again for a guest who has signed in', async (_, block) => {
+  savePreferredStoreInStorage(sandbox.user().store!)
+  await showHome(block)
+  await screen.findAllByText('Sign In to Clip Coupon')
+  act(() => navigationRef.navigate('Login' as never))
+  await signIn()
+  act(() => navigationRef.goBack())
+  expect(await screen.findAllByText('Unclip')).not.toEqual([])
 })

@@ -75,6 +75,18 @@ it('asks again when a failed code is typed again', async () => {
   expect(await screen.findByText('Paper Towels, 6 Rolls')).toBeVisible()
 })
 
+it('takes no earlier answer for a code whose new lookup is refused', async () => {
+  await open()
+  scan(towels)
+  await screen.findByText('Paper Towels, 6 Rolls')
+  fireEvent.press(screen.getByTestId(cross))
+  sandbox.fail('GET', products, 404)
+  await screen.findByText('Scan Bar or QR Codes')
+  typeCode(towels)
+  expect(await screen.findByText('Not Found')).toBeVisible()
+  expect(eventsNamed('scanning_completes')).toHaveLength(1)
+})
+
 it('asks again, after a pause, when a failed code stays under the camera', async () => {
   await open()
   sandbox.fail('GET', products, 404)

@@ -1,6 +1,7 @@
 import {skipToken, useQuery} from '@tanstack/react-query'
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {useIsFocused} from '../../hooks/useFocus'
+import {useOnNewAudience} from '../../hooks/useOnNewAudience'
 import {useAppDispatch, useAppSelector} from '../../slices/hooks'
 import {resetCodeScannedData, type ScanCodeRecord} from '../../slices/scanProduct'
 import {getScanProductSelector} from '../../slices/selectors'
@@ -27,10 +28,16 @@ export const useFetchScanResult = ({onCode, onFinding, onFailure}: ScanListeners
   const [lookup, setLookup] = useState<Lookup>()
   const [isRetryWanted, setIsRetryWanted] = useState(false)
   const lastScan = useRef<ScanCodeRecord>({})
+  const reported = useRef<Lookup>(undefined)
 
   const {data, error, errorUpdatedAt, isLoading, refetch} = useQuery({
     queryKey: [QueryKeys.CodeScanResult, lookup?.code, lookup?.kind],
     queryFn: lookup ? () => lookUp(lookup) : skipToken,
+    // A price found minutes ago is no answer to a new scan.
+    gcTime: 0,
+  })
+  useOnNewAudience(() => {
+    if (data) refetch()
   })
   const failure = data ? null : error
   const isCurrent = (other?: Lookup) => isSameLookup(other, lookup)
@@ -65,7 +72,10 @@ export const useFetchScanResult = ({onCode, onFinding, onFailure}: ScanListeners
     return () => clearTimeout(timer)
   }, [isRetryWanted, isFocused, errorUpdatedAt])
 
-  const reportFinding = useEffectEvent(onFinding)
+  const reportFinding = useEffectEvent((finding: Finding) => {
+    if (reported.current !== lookup) onFinding(finding)
+    reported.current = lookup
+  })
   useEffect(() => {
     if (lookup && data) reportFinding(data)
   }, [lookup, data])

@@ -52,6 +52,15 @@ it('lists the products of a second brand link', async () => {
   expect(screen.queryByText(/Lemon Lime Soda/)).toBeNull()
 })
 
+it('shows no sponsored products of an earlier search in a brand’s list', async () => {
+  const search = open({keyword: 'chips'})
+  await screen.findAllByText('Sponsored')
+  search.unmount()
+  open({brand: 'Plumefold'})
+  await screen.findAllByText(/Paper Towels/)
+  expect(screen.queryAllByText('Sponsored')).toEqual([])
+})
+
 it('keeps the grid across the tabs, and reports each tab', async () => {
   await signIn()
   open({keyword: 'paper'})

@@ -43,6 +43,8 @@ export const noteAdForAnalytics = (adId: string, placement: string) => {
 
 /** The address comes from an advertiser: only a web address reaches the web view, where scripts run. */
 export const openAdLink = (navigation: Navigation, {appCTAUrl}: Pick<BannerAdRecord, 'appCTAUrl'>) => {
+  // A second tap while the page opens would open it twice.
+  if (!navigation.isFocused()) return
   if (isWebAddress(appCTAUrl)) navigation.navigate(RouteNames.webview, {url: appCTAUrl, title: ''})
   else if (appCTAUrl) navigateToPage(appCTAUrl)
 }

@@ -4,10 +4,12 @@ import {sandbox} from '../../../../test/sandbox'
 import {press} from '../../../../test/steps'
 import {StorageKeys} from '../../../localStorage/constants'
 import {LocalStorage} from '../../../localStorage/kxStorage'
+import {navigateToPage} from '../../../navigation/links/navigateToPage'
 import {navigationRef} from '../../../navigation/navigationRef'
 import {device} from '../../../platform/__mocks__/device'
 import {store} from '../../../requests/store'
 import type {BannerAdRecord} from '../../../types/bannerAd'
+import {setLinkRouter} from '../../../utils/linkRouter'
 import {Text} from '../../text/Text'
 import {IN_VIEW_TEST_ID, InViewPort} from '../InViewPort'
 import {BannerAdCarousel, InViewTestID} from './BannerAdCarousel'
@@ -63,6 +65,20 @@ it('reports one impression a visit, none from a hidden screen, and every click',
   for (const isVisible of [true, false, true]) setInView(isVisible)
   fireEvent.press(screen.getByTestId('BannerAdClickTestID'))
   await waitFor(() => expect(reports().sort()).toEqual(['a click', 'a click', 'a impression']))
+})
+
+it('opens a coupon once for two quick taps, and reports both', async () => {
+  setLinkRouter(navigateToPage)
+  serve({id: 'a', appCTAUrl: 'kxshop://coupon/500131'})
+  openWidget(<Banner />)
+  const banner = await screen.findByTestId('BannerAdClickTestID')
+  fireEvent.press(banner)
+  fireEvent.press(banner)
+  expect(navigationRef.getRootState()?.routes.map(({name}) => name)).toEqual([
+    'Home',
+    'CouponDetailComponent',
+  ])
+  await waitFor(() => expect(reports()).toEqual(['a click', 'a click']))
 })
 
 it('keeps a script out of the web view', async () => {

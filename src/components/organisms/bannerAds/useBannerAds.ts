@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {getIsBannerAdEnabledValue} from '../../../config/configuration'
 import {useNavigation} from '../../../hooks/useNavigation'
+import {useOnNewAudience} from '../../../hooks/useOnNewAudience'
 import {GET_BANNER_ADS, POST_BANNER_ADS_IMPRESSION} from '../../../requests/actions'
 import {useAppDispatch} from '../../../slices/hooks'
 import type {BannerAdRecord, BannerAdSlot} from '../../../types/bannerAd'
@@ -40,6 +41,8 @@ export const useBannerAds = (params: BannerAdParams, refetchKey: number | string
     )
   })
   useEffect(() => request(refetchKey), [refetchKey])
+  // Some ads are coupons.
+  useOnNewAudience(() => request(refetchKey))
 
   const handleBannerAdImpression = (
     ad: BannerAdRecord,

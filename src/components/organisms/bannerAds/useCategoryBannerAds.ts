@@ -13,6 +13,7 @@ import type {BannerAdSlot} from '../../../types/bannerAd'
 import type {CategoryRecord} from '../../../types/category'
 import {BANNER_EVENT_TYPE, BANNER_PLACEMENT, BANNER_TYPE} from '../../../utils/constants/bannerAds'
 import {CHANNEL_ID} from '../../../utils/constants/catalogue'
+import RouteNames from '../../../utils/routeNames'
 import {
   type BannerAdReporter,
   getBannerAdPayload,
@@ -43,6 +44,7 @@ export const useCategoryBannerAds = ({
   const [loadedId, setLoadedId] = useState<string>()
   const [answeredId, setAnsweredId] = useState<string>()
   const hasAskedForBanner = useRef(false)
+  const isBelowProduct = useRef(false)
   const reportedIds = useRef(new Set<string>())
 
   const isProductList = placement === BANNER_PLACEMENT.CATEGORY
@@ -76,13 +78,16 @@ export const useCategoryBannerAds = ({
     if (categoryId) send({categoryId, channel: CHANNEL_ID})
   }
 
-  // The way back from a product spares the reload, but only a page that has its category already.
+  // The way back from a product spares the reload, but only a page that has its category already. The stored flag
+  // is gone when the shopper was in another app meanwhile.
   const onShow = useEffectEvent((id: string) => {
-    if (loadedId !== id || !LocalStorage.getItem(StorageKeys.PLPToPDP)) reloadCategory()
+    const isBack = isBelowProduct.current || LocalStorage.getItem(StorageKeys.PLPToPDP)
+    if (loadedId !== id || !isBack) reloadCategory()
+    return () => {
+      isBelowProduct.current = navigation.getState()?.routes.at(-1)?.name === RouteNames.productDetail
+    }
   })
-  useEffect(() => {
-    if (isFocused && categoryId) onShow(categoryId)
-  }, [isFocused, categoryId])
+  useEffect(() => (isFocused && categoryId ? onShow(categoryId) : undefined), [isFocused, categoryId])
 
   const onMount = useEffectEvent(() => {
     const isAllCoupons = category?.name === getLocalizedString('CouponsCategory.allCoupons')

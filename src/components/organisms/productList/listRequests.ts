@@ -77,12 +77,12 @@ const ask = (store: Store<StoreState>, request: Action) =>
 export const askProducts = async (store: Store<StoreState>, payload: SearchPlpPayload) =>
   (await ask(store, GET_SEARCH_PLP_DATA_API(payload)))?.searchPlpReducer
 
-/** No answer counts as none. A list that asks for none shows those of the last list that did. */
+/** No answer counts as none. */
 export const askSponsored = async (
   store: Store<StoreState>,
   {keyword = '', title = ''}: Sponsorship = {},
 ) => {
-  if (!isKXApp()) return []
+  if (!isKXApp() || !(keyword || title)) return []
   const request = GET_SPONSORED_PRODUCT_ACTION({
     sessionId: uuid(),
     placement: keyword ? BANNER_PLACEMENT.SEARCH : BANNER_PLACEMENT.CATEGORY,
@@ -91,7 +91,7 @@ export const askSponsored = async (
     storeId: LocalStorage.getItem<string>(StorageKeys.STORE_ID) ?? '',
     cid: getCidValue(),
   })
-  const state = keyword || title ? await ask(store, request) : store.getState()
+  const state = await ask(store, request)
   const products = state && getSponsoredSelector(state).sponsoredData
   return Array.isArray(products) ? getNewProducts(products) : []
 }

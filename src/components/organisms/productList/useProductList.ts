@@ -81,7 +81,7 @@ export const useProductList = ({keepsLengthOnSort = false, ...source}: ProductLi
     failure,
     /** For `ProductListTile`: changes when a sort or a filter has brought another list. */
     choiceNumber: shown.choiceNumber,
-    /** Brings the loaded pages anew; with a filter, the first one. */
+    /** Brings the loaded pages anew. */
     reload: () => reload(),
     /** The same after a pull. */
     refresh: () => reload('refresh'),

@@ -1,11 +1,10 @@
 import {useEffect, useRef, useState} from 'react'
 import {useStore} from 'react-redux'
-import {getCidValue} from '../../../config/configuration'
 import {useOnRefocus} from '../../../hooks/useFocus'
+import {getAudience} from '../../../hooks/useOnNewAudience'
 import type {StoreState} from '../../../slices/reducers'
 import type {ProductRecord} from '../../../types/product'
 import {SEARCH_PLP_PAGE_SIZE} from '../../../utils/constants/catalogue'
-import {getStoreId} from '../../../utils/stores'
 import {getNewProducts, placeBanners, placeSponsored} from './listItems'
 import {
   askBanners,
@@ -25,9 +24,6 @@ export type ProductListSource = {
   /** Banner ads between the products. */
   hasBanners?: boolean
 }
-
-/** Prices, hearts and coupons of an answer hold for one shopper at one store. */
-const getAudience = () => `${getCidValue()}@${getStoreId()}`
 
 const listOf = <Entry>(entries?: Entry[]) => (Array.isArray(entries) ? entries.filter(Boolean) : [])
 
@@ -103,7 +99,7 @@ export const useProductPages = ({query, sponsoredFor, hasBanners = false}: Produ
 
   const {sortLabel, filterUrl} = pending ?? shown
   const reload = (reason: 'load' | 'refresh' = 'load') =>
-    fetchProducts({reason, sortLabel, filterUrl, pages: filterUrl ? 1 : Math.max(shown.pages, 1)})
+    fetchProducts({reason, sortLabel, filterUrl, pages: Math.max(shown.pages, 1)})
 
   useOnRefocus(() => {
     if (audience.current && audience.current !== getAudience()) reload()

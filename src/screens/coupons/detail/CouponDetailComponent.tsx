@@ -31,7 +31,6 @@ import {onScanClick} from '../../../utils/navigation'
 import RouteNames from '../../../utils/routeNames'
 import {CouponPage} from '../CouponPage'
 import {CouponSearchHeader} from '../CouponSearchHeader'
-import {useWalletRequest} from '../useWalletRequest'
 import {CouponTile} from './CouponTile'
 import {useCouponDetail} from './useCouponDetail'
 
@@ -51,8 +50,6 @@ export function CouponDetailComponent({couponId, couponListType}: CouponDetailPr
     useCouponDetail(couponId)
   const {bannerAds, handleBannerAdImpression} = useBannerAds(bannerRequest)
   const {isNoticeShown, hideNotice} = useUnclipNotice(clip => isFromOwnList(clip) && !clip.isCouponList)
-  // The barcode sheet counts the clipped coupons.
-  useWalletRequest()
   useShowCouponError()
 
   const bannerOf = (slot: string) => bannerAds?.find(({slotId}) => slotId === slot)?.banners?.[0]
@@ -60,7 +57,9 @@ export function CouponDetailComponent({couponId, couponListType}: CouponDetailPr
 
   const openQualifyingProducts = () => {
     GAManager.trackLinkClick(linkName.SHOW_ALL, {event_parameter2: eventValues.QUALIFYING_PRODUCTS})
-    navigation.navigate(RouteNames.productList, {showQualifyingProducts: true})
+    if (!couponDetail) return
+    const {id, offerGroup} = couponDetail
+    navigation.navigate(RouteNames.productList, {showQualifyingProducts: true, coupon: {id, offerGroup}})
   }
 
   const openRelatedCoupons = () => {

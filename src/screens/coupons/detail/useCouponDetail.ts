@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {useRef, useState} from 'react'
 import {useStore} from 'react-redux'
 import {analyticsItemOf, badgeNameOf} from '../../../components/organisms/couponClip/couponRules'
 import {useOnClipResult} from '../../../components/organisms/couponClip/useOnClipResult'
@@ -40,7 +40,15 @@ export const useCouponDetail = (couponId?: string) => {
   const [errorCode, setErrorCode] = useState<number>()
   const [qualifyingProducts, setQualifyingProducts] = useState<ProductRecord[]>([])
   const related = useCouponList()
-  const detail = useRequest(GET_COUPON_DETAIL, {select: selectOwnErrorCode, onAnswer: setErrorCode})
+  const hasCoupon = useRef(false)
+  const [isRefused, setIsRefused] = useState(false)
+  const detail = useRequest(GET_COUPON_DETAIL, {
+    select: selectOwnErrorCode,
+    onAnswer: code => {
+      setErrorCode(code)
+      setIsRefused(!hasCoupon.current)
+    },
+  })
   const products = useRequest(GET_QUALIFYING_PRODUCTS, {
     select: state => state.couponsReducer.qualifyingProducts,
     onAnswer: setQualifyingProducts,
@@ -54,6 +62,7 @@ export const useCouponDetail = (couponId?: string) => {
 
   const onCoupon = ({responseData}: CouponResult<CouponListResponse>) => {
     const coupon = responseData.coupons?.[0]
+    hasCoupon.current = coupon !== undefined
     setCouponDetail(coupon)
     // The requests below would cancel those of the screen that shows now.
     if (!coupon || !navigation.isFocused()) return
@@ -71,6 +80,7 @@ export const useCouponDetail = (couponId?: string) => {
   }
 
   const fetchCoupon = async (id: string) => {
+    hasCoupon.current = false
     const shopperToken = (await readShopperToken()) ?? ''
     if (selectOwnErrorCode(store.getState())) store.dispatch(resetError())
     detail.send({couponId: id, shopperToken, callback: onCoupon})
@@ -94,7 +104,8 @@ export const useCouponDetail = (couponId?: string) => {
     isUnanswered: errorCode === 0 && !couponDetail && !detail.isBusy,
     retry: () => couponId && fetchCoupon(couponId),
     cdpLoading: detail.isBusy,
-    qualifyingProducts,
-    relatedCoupons: related.entries.filter(({id}) => id !== couponDetail?.id),
+    // What an earlier visit has loaded goes with the coupon.
+    qualifyingProducts: isRefused ? [] : qualifyingProducts,
+    relatedCoupons: isRefused ? [] : related.entries.filter(({id}) => id !== couponDetail?.id),
   }
 }

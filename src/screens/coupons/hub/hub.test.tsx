@@ -101,3 +101,15 @@ it('reloads the wallet and the shown tab at a pull', async () => {
   await waitFor(() => expect(refreshControl().refreshing).toBe(false))
   expect(sandbox.requests('/coupons-exp-svc/v2/users')).toHaveLength(2)
 })
+
+it('lists and counts a clip that is answered when the clipped tab shows', async () => {
+  await signIn()
+  openScreen('coupons')
+  const [clip] = await screen.findAllByRole('button', {name: 'Clip Coupon', disabled: false})
+  sandbox.answer({method: 'PUT', path: `${path}/*`, delay: 1500})
+  fireEvent.press(clip)
+  await pressTab('Clipped (5)')
+  await screen.findByText('5 Coupons')
+  expect(await screen.findByText('6 Coupons')).toBeVisible()
+  expect(await screen.findAllByText('Clipped (6)')).not.toEqual([])
+})

@@ -1,12 +1,14 @@
 import {useEffect, useEffectEvent, useState} from 'react'
+import {useOnClipResult} from '../../../components/organisms/couponClip/useOnClipResult'
 import {isFromOwnList, useUnclipNotice} from '../../../components/organisms/couponTiles/UnclipNotice'
 import {useCouponList} from '../../../components/organisms/couponTiles/useCouponList'
 import {useCouponListReport} from '../../../components/organisms/couponTiles/useCouponListReport'
-import {useOnRefocus} from '../../../hooks/useFocus'
+import {useIsFocused, useOnRefocus} from '../../../hooks/useFocus'
 import {readShopperToken} from '../../../requests/shopperToken'
 import {useAppDispatch} from '../../../slices/hooks'
 import {setSelectedSortValue} from '../../../slices/searchPlp'
 import {eventValues} from '../../../utils/analyticsNames'
+import {CLIP} from '../../../utils/constants/coupons'
 import {getCouponsFromStorage, saveClippedCouponDate} from '../../../utils/couponStorage'
 import {GAManager} from '../../../utils/GAManager'
 import {getInitialSort, getSortOption} from '../../../utils/sortOptions'
@@ -16,6 +18,7 @@ import {associateOffersTab, clippedTab, type ListTab} from './listTabs'
 /** The coupons, sort and view of one tab. It loads while it is the active one, and then starts afresh. */
 export const useListTab = (tab: ListTab, isActive: boolean, pulls: number) => {
   const dispatch = useAppDispatch()
+  const isFocused = useIsFocused()
   const isClipped = tab === clippedTab
   const {entries, loading, load} = useCouponList({
     action: tab.action,
@@ -47,6 +50,11 @@ export const useListTab = (tab: ListTab, isActive: boolean, pulls: number) => {
     if (!isActive) return
     GAManager.couponType = tab.couponType
     fetchCoupons('returned')
+  })
+
+  // Sent from another tab or screen, and answered late.
+  useOnClipResult(({action}) => {
+    if (isClipped && isActive && isFocused && action === CLIP) fetchCoupons('returned')
   })
 
   const enter = useEffectEvent(() => {

@@ -8,6 +8,7 @@ import {reportScreen} from '../../../hooks/useScreenView'
 import {CouponListType} from '../../../localStorage/constants'
 import {eventName, eventValues, screenName} from '../../../utils/analyticsNames'
 import {BANNER_PLACEMENT} from '../../../utils/constants/bannerAds'
+import {CLIP} from '../../../utils/constants/coupons'
 import {isBannerAd} from '../../../utils/couponStorage'
 import {GAManager} from '../../../utils/GAManager'
 import {getInitialSort, getSortByValue} from '../../../utils/sortOptions'
@@ -34,10 +35,8 @@ export const useCouponCategoryList = (params: CategoryListParams) => {
 
   const request = {...categoryRequestOf(params), sortBy: getSortByValue(sortLabel)}
   const {entries: answered, loading, hasEnded, load} = useCouponList()
-  const entries = useStillClipped(
-    answered,
-    request.couponListType === CouponListType.CLIPPED_EXPIRING_COUPONS_LIST,
-  )
+  const holdsClippedOnly = request.couponListType === CouponListType.CLIPPED_EXPIRING_COUPONS_LIST
+  const entries = useStillClipped(answered, holdsClippedOnly)
   const count = entries.filter(entry => !isBannerAd(entry)).length
   if (refreshing && !loading) setRefreshing(false)
 
@@ -68,7 +67,10 @@ export const useCouponCategoryList = (params: CategoryListParams) => {
   useEffect(() => {
     if (!loading) reportAnswer()
   }, [loading])
-  useOnClipResult(reportList)
+  useOnClipResult(({action}) => {
+    if (isFocused && holdsClippedOnly && action === CLIP) load(request)
+    reportList()
+  })
 
   return {
     title,

@@ -6,6 +6,7 @@ import {KXProductCarouselType} from '../../../components/organisms/productCarous
 import {KXProductCarousel} from '../../../components/organisms/productCarousel/KXProductCarousel'
 import {isAppZV, isKXApp} from '../../../config/brand'
 import {getCidValue} from '../../../config/configuration'
+import {useOnNewAudience} from '../../../hooks/useOnNewAudience'
 import {useQueryErrorHandler} from '../../../hooks/useQueryErrorHandler'
 import {StorageKeys} from '../../../localStorage/constants'
 import {LocalStorage} from '../../../localStorage/kxStorage'
@@ -25,12 +26,16 @@ const fetchWithCoupons = async (productIds: string[]) => {
 /** Kovex's products come with their coupons; Zolvane's from the plain product list. */
 const useFetchBestSellingProducts = (productsIds: string[]) => {
   const hasIds = productsIds.length > 0
-  const {data, error, isLoading} = useQuery({
+  const isEnabled = hasIds && isKXApp()
+  const {data, error, isLoading, refetch} = useQuery({
     queryKey: [QueryKeys.BestSellingProductCarousal, ...productsIds],
     queryFn: () => fetchWithCoupons(productsIds),
-    enabled: hasIds && isKXApp(),
+    enabled: isEnabled,
   })
   useQueryErrorHandler({data, error})
+  useOnNewAudience(() => {
+    if (isEnabled) refetch()
+  })
 
   const plain = useProductsByIds('productList')
   const loadPlain = useEffectEvent(() => {

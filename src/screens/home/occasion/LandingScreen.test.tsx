@@ -1,9 +1,12 @@
-import {screen} from '@testing-library/react-native'
-import {openScreen} from '../../../../test/openScreen'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {openScreen, signIn} from '../../../../test/openScreen'
 import {sandbox} from '../../../../test/sandbox'
+import {readProfile} from '../../../localStorage/profile'
+import {navigationRef} from '../../../navigation/navigationRef'
 import {store} from '../../../requests/store'
 import {setError} from '../../../slices/error'
 
+const products = '/product-exp-svc/v1/products'
 const open = () => openScreen('landingOccasion', {params: {occasionName: 'picnic'}})
 const find = (text: string) => screen.findByText(text, {}, {timeout: 30_000})
 
@@ -21,4 +24,20 @@ it.each([
   sandbox.fail('GET', '/content-exp-svc/*', status)
   open()
   expect(await find(title)).toBeVisible()
+})
+
+it('knows the hearts of a guest who has signed in', async () => {
+  open()
+  await find('Picnic Bestsellers')
+  act(() => navigationRef.navigate('Login' as never))
+  await signIn()
+  const isRead = ({method, body}: {method: string; body: unknown}) =>
+    method === 'POST' && (body as {cid?: string}).cid === readProfile()?.cid
+  act(() => navigationRef.goBack())
+  await waitFor(() => expect(sandbox.requests(products).some(isRead)).toBe(true))
+  const tapUntilSelected = () => {
+    fireEvent.press(screen.getAllByTestId('FavoriteButton:UnSelected')[0])
+    expect(screen.getAllByTestId('FavoriteButton:Selected')).not.toEqual([])
+  }
+  await waitFor(tapUntilSelected)
 })

@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useRef} from 'react'
 import {KXProductCarouselType} from '../../../components/organisms/productCarousel/carouselTypes'
 import {isAppZV} from '../../../config/brand'
 import {useIsFocused} from '../../../hooks/useFocus'
+import {useOnNewAudience} from '../../../hooks/useOnNewAudience'
 import {useStored} from '../../../hooks/useStored'
 import type {DayPartEntry, HomeContentBlock} from '../../../types/content'
 import {linkName} from '../../../utils/analyticsNames'
@@ -35,6 +36,9 @@ export const useDayPartProductCarousel = (block: HomeContentBlock) => {
   useEffect(() => {
     if (isFocused) request(entry.productList)
   }, [isFocused, entry.productList])
+  useOnNewAudience(() => {
+    if (hasProducts) load(idsOf(entry.productList))
+  })
 
   const onLinkPress = () => {
     GAManager.trackLinkClick(linkName.VIEW_ALL, {event_parameter7: KXProductCarouselType.DAY_PART})

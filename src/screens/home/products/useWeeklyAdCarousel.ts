@@ -4,6 +4,7 @@ import {getFeaturedWeeklyAd} from '../../../api/marketing'
 import {KXProductCarouselType} from '../../../components/organisms/productCarousel/carouselTypes'
 import {getDefaultStoreNumber, getWeeklyAdId, getWeeklyAdPageSize} from '../../../config/configuration'
 import {useNavigation} from '../../../hooks/useNavigation'
+import {useOnNewAudience} from '../../../hooks/useOnNewAudience'
 import {useQueryErrorHandler} from '../../../hooks/useQueryErrorHandler'
 import {usePreferredStore} from '../../../hooks/useStored'
 import {getLocalizedString} from '../../../localization/localization'
@@ -28,11 +29,12 @@ const useFetchWeeklyAdData = (refreshing: boolean) => {
   const [pulls, setPulls] = useState({refreshing, count: 0})
   if (pulls.refreshing !== refreshing) setPulls({refreshing, count: pulls.count + (refreshing ? 1 : 0)})
 
-  const {data, error, isLoading} = useQuery({
+  const {data, error, isLoading, refetch} = useQuery({
     queryKey: [QueryKeys.WeeklyAdData, storeNumber ?? null, pulls.count],
     queryFn: () => fetchFeaturedAd(storeNumber),
   })
   const {isError} = useQueryErrorHandler({data, error})
+  useOnNewAudience(() => void refetch())
   return {data, isError, isLoading}
 }
 

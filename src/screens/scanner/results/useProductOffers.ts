@@ -4,6 +4,7 @@ import {getNewProducts} from '../../../components/organisms/productList/listItem
 import {isKXApp} from '../../../config/brand'
 import {getCidValue} from '../../../config/configuration'
 import {useOnFocus} from '../../../hooks/useFocus'
+import {useOnNewAudience} from '../../../hooks/useOnNewAudience'
 import {useRequest} from '../../../hooks/useRequest'
 import {CouponListType, StorageKeys} from '../../../localStorage/constants'
 import {LocalStorage} from '../../../localStorage/kxStorage'
@@ -23,16 +24,26 @@ export const useProductOffers = ({id, upc, fromOcc}: ScannedProductRecord) => {
     onAnswer: products => setRecommended(getNewProducts(products ?? [])),
   })
 
-  // A page that opens early takes over both requests, so what is missing is asked for again on the way back.
-  useOnFocus(() => {
-    if (isKXApp() && entries.length === 0)
-      load({upcs: upc, couponListType: CouponListType.COUPONS_BY_UPC_LIST})
-    if (!fromOcc || recommended.length > 0) return
+  const askForCoupons = () => {
+    if (isKXApp()) load({upcs: upc, couponListType: CouponListType.COUPONS_BY_UPC_LIST})
+  }
+  const askForRecommended = () => {
+    if (!fromOcc) return
     send({
       productId: id,
       recommendationToken: LocalStorage.getItem<string>(StorageKeys.RECOMMENDATION_TOKEN) ?? undefined,
       params: {cid: getCidValue(), ...(isKXApp() && {includeCoupons: true})},
     })
+  }
+
+  // A page that opens early takes over both requests, so what is missing is asked for again on the way back.
+  useOnFocus(() => {
+    if (entries.length === 0) askForCoupons()
+    if (recommended.length === 0) askForRecommended()
+  })
+  useOnNewAudience(() => {
+    askForCoupons()
+    askForRecommended()
   })
 
   return {coupons: entries.filter((entry): entry is CouponRecord => !isBannerAd(entry)), recommended}

@@ -1,14 +1,18 @@
 import {useQuery} from '@tanstack/react-query'
+import {useState} from 'react'
 import {getCoupons} from '../../../api/coupons'
 import {isKXApp} from '../../../config/brand'
 import {getCidValue} from '../../../config/configuration'
 import {useOnFocus} from '../../../hooks/useFocus'
 import {useNavigation} from '../../../hooks/useNavigation'
+import {useOnNewAudience} from '../../../hooks/useOnNewAudience'
+import {useRequest} from '../../../hooks/useRequest'
 import {CouponListType} from '../../../localStorage/constants'
 import {normalizeCouponsResponse} from '../../../normalize/coupons'
 import {GET_QUALIFYING_PRODUCTS} from '../../../requests/actions'
-import {useAppDispatch, useAppSelector} from '../../../slices/hooks'
+import {useAppSelector} from '../../../slices/hooks'
 import type {CouponRecord} from '../../../types/coupon'
+import type {ProductRecord} from '../../../types/product'
 import {eventValues, linkName} from '../../../utils/analyticsNames'
 import {RELATED_COUPONS} from '../../../utils/constants/coupons'
 import {QueryKeys} from '../../../utils/constants/queryKeys'
@@ -24,29 +28,29 @@ const getRelatedCoupons = async (category?: string) =>
 export const useScanCouponResult = ({couponDetail}: {couponDetail: CouponRecord}) => {
   const {id, offerGroup} = couponDetail
   const category = couponDetail.categories?.join(',') || undefined
-  const dispatch = useAppDispatch()
   const navigation = useNavigation()
-  const qualifyingProducts = useAppSelector(state => state.couponsReducer.qualifyingProducts)
-  const qualifyingProductsLoading = useAppSelector(state => state.couponsReducer.loading)
-
-  // The page of a related coupon puts its own products into the same slice.
-  useOnFocus(() => {
-    dispatch(
-      GET_QUALIFYING_PRODUCTS({cid: getCidValue(), id, offerGroup, ...(isKXApp() && {includeCoupons: true})}),
-    )
+  const [qualifyingProducts, setQualifyingProducts] = useState<ProductRecord[]>([])
+  const isAnyLoading = useAppSelector(state => state.couponsReducer.loading)
+  const {send, isBusy} = useRequest(GET_QUALIFYING_PRODUCTS, {
+    select: state => state.couponsReducer.qualifyingProducts,
+    onAnswer: setQualifyingProducts,
   })
+
+  // A page that opens early takes over the request, so it is sent again on the way back.
+  useOnFocus(() => send({cid: getCidValue(), id, offerGroup, ...(isKXApp() && {includeCoupons: true})}))
 
   const related = useQuery({
     queryKey: [QueryKeys.RelatedCoupons, couponDetail],
     queryFn: () => getRelatedCoupons(category),
   })
+  useOnNewAudience(() => void related.refetch())
 
   return {
     qualifyingProducts: qualifyingProducts.slice(0, MOST_SHOWN),
-    qualifyingProductsLoading,
+    qualifyingProductsLoading: isAnyLoading || isBusy,
     onShowAllQualifyingProducts: () => {
       GAManager.trackLinkClick(linkName.SHOW_ALL, {event_parameter2: eventValues.QUALIFYING_PRODUCTS})
-      navigation.navigate(RouteNames.productList, {showQualifyingProducts: true})
+      navigation.navigate(RouteNames.productList, {showQualifyingProducts: true, coupon: {id, offerGroup}})
     },
     relatedCoupons: related.data,
     relatedCouponsLoading: related.isLoading,

@@ -3,6 +3,7 @@ import {getCoupons} from '../../../api/coupons'
 import {getProductListWithCouponsByIds} from '../../../api/products'
 import {isKXApp} from '../../../config/brand'
 import {getCidValue} from '../../../config/configuration'
+import {useOnNewAudience} from '../../../hooks/useOnNewAudience'
 import {useStored} from '../../../hooks/useStored'
 import {StorageKeys} from '../../../localStorage/constants'
 import {LocalStorage} from '../../../localStorage/kxStorage'
@@ -59,6 +60,11 @@ export const useScanHistoryList = () => {
   const coupons = useQuery({
     queryKey: [QueryKeys.ScanHistoryCoupons, couponIds],
     queryFn: couponIds.length > 0 ? () => fetchCoupons(couponIds) : skipToken,
+  })
+
+  useOnNewAudience(() => {
+    if (productIds.length > 0) products.refetch()
+    if (couponIds.length > 0) coupons.refetch()
   })
 
   const loading = products.isLoading || coupons.isLoading

@@ -1,6 +1,7 @@
 import {useQuery} from '@tanstack/react-query'
 import {getFeaturedWeeklyAdDetail} from '../../../api/marketing'
 import {getDefaultStoreNumber, getWeeklyAdId, getWeeklyAdName} from '../../../config/configuration'
+import {useOnNewAudience} from '../../../hooks/useOnNewAudience'
 import {useQueryErrorHandler} from '../../../hooks/useQueryErrorHandler'
 import {usePreferredStore, useStored} from '../../../hooks/useStored'
 import {readProfile} from '../../../localStorage/profile'
@@ -21,11 +22,15 @@ export const useFetchWeeklyAdDetails = ({selectedAd, storeId, isComingFromStoreD
     ? storeId
     : (preferredStore?.storeNumber ?? getDefaultStoreNumber())
 
-  const {data, error, isFetching} = useQuery({
+  const isEnabled = isCurrentAd && Boolean(adId)
+  const {data, error, isFetching, refetch} = useQuery({
     queryKey: [QueryKeys.WeeklyDetailsAdData, preferredStore?.storeId, storeNumber, adId, selectedAd?.id],
     queryFn: async () =>
       (await getFeaturedWeeklyAdDetail({cid: readProfile()?.cid, storeId: storeNumber, adId})) ?? null,
-    enabled: isCurrentAd && Boolean(adId),
+    enabled: isEnabled,
+  })
+  useOnNewAudience(() => {
+    if (isEnabled) refetch()
   })
   const answer = data ?? undefined
   const hasDetail = isSuccess(answer)
