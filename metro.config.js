@@ -12,8 +12,6 @@ if (settings.length > 0) {
   config.cacheVersion += createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex')
 }
 
-config.transformerPath = require.resolve('./scripts/metroTransformer')
-
 config.transformer.getTransformOptions = async () => ({
   transform: {
     experimentalImportSupport: true,

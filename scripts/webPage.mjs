@@ -19,6 +19,13 @@ export const packFiles = folder =>
       }),
   )
 
+/** Fails when the export writes its page in a new form, which a plain `replace` would pass over. */
+const replaceIn = (html, pattern, text) => {
+  if (html.search(pattern) < 0)
+    throw new Error(`The exported page has a new form: nothing in it matches ${pattern}`)
+  return html.replace(pattern, () => text)
+}
+
 /**
  * Finishes a web build. The page runs the entry and only names the files that come later: the app loads
  * them (`src/platform/loadCode.web.ts`). What the start asks for is fetched while the code still loads.
@@ -39,10 +46,10 @@ export const finishWebPage = async folder => {
     `<script type="module">${start}</script>`,
   ]
   const page = join(folder, 'index.html')
-  const html = readFileSync(page, 'utf8')
-    .replace(/<script src="[^"]*\/__common-[^"]*" defer><\/script>/, '')
-    .replace(/<script src="[^"]*\/index-[^"]*" defer><\/script>/, () => list + entryTags.join(''))
-    .replace('</head>', `${early.join('')}</head>`)
+  let html = readFileSync(page, 'utf8')
+  html = replaceIn(html, /<script src="[^"]*\/__common-[^"]*" defer><\/script>/, '')
+  html = replaceIn(html, /<script src="[^"]*\/index-[^"]*" defer><\/script>/, list + entryTags.join(''))
+  html = replaceIn(html, /<\/head>/, `${early.join('')}</head>`)
   writeFileSync(page, html)
   await packFiles(folder)
 }

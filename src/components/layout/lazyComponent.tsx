@@ -2,7 +2,7 @@ import {type ComponentType, lazy, Suspense, type SuspenseProps, useState, useSyn
 import {afterPaint} from '../../platform/idle'
 import {loadCode} from '../../platform/loadCode'
 
-// biome-ignore lint/suspicious/noExplicitAny: each component has its own properties
+// biome-ignore lint/suspicious/noExplicitAny: each component has its own props
 type AnyComponent = ComponentType<any>
 type Part = {loaded?: AnyComponent; later: AnyComponent}
 
@@ -30,18 +30,18 @@ export function CodeSuspense(props: SuspenseProps) {
   return <Suspense name={`code ${count}`} {...props} />
 }
 
-/** Which of the two it is stays: a change would start the component anew. */
-function LoadedOrLater({part, properties}: {part: Part; properties: object}) {
+/** Decided at mount, so that the tree doesn't remount when the code arrives. */
+function LoadedOrLater({part, props}: {part: Part; props: object}) {
   const [Component] = useState(() => part.loaded ?? part.later)
-  return <Component {...properties} />
+  return <Component {...props} />
 }
 
 /**
  * A component whose code is loaded when it is first drawn, below a <Suspense>: `name` is its export.
  * After `preload` it is drawn at once. Code that doesn't arrive ends at the nearest error boundary.
  */
-export const lazyComponent = <Name extends string>(
-  load: () => Promise<Record<Name, AnyComponent>>,
+export const lazyComponent = <Name extends string, Module extends Record<Name, AnyComponent>>(
+  load: () => Promise<Module>,
   name: Name,
 ) => {
   const preload = async () => {
@@ -66,8 +66,9 @@ export const lazyComponent = <Name extends string>(
     )
   const part: Part = {later: createLater()}
 
-  const LazyComponent: AnyComponent = properties => <LoadedOrLater part={part} properties={properties} />
-  return Object.assign(LazyComponent, {preload})
+  const LazyComponent: AnyComponent = props => <LoadedOrLater part={part} props={props} />
+  // The type of the component itself, which keeps its props, also those of a generic one.
+  return Object.assign(LazyComponent, {preload}) as Module[Name] & {preload: typeof preload}
 }
 
 /** A lazy part of a screen: what surrounds it is painted before its code is asked for. */
