@@ -12,6 +12,9 @@ if (settings.length > 0) {
   config.cacheVersion += createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex')
 }
 
+// The bundler gives out every file that it watches: those with the settings hold keys.
+config.watcher.additionalExts = []
+
 config.transformer.getTransformOptions = async () => ({
   transform: {
     experimentalImportSupport: true,

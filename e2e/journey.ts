@@ -1,5 +1,5 @@
 import {test as base, expect, type Locator, type Page} from '@playwright/test'
-import {type LaunchOptions, launchApp, type Sandbox, startSandbox} from './launch'
+import {type LaunchOptions, launchApp, type Sandbox, startSandbox, storePrefix} from './launch'
 
 type Journey = {
   sandbox: Sandbox
@@ -68,7 +68,7 @@ export const sendLink = (page: Page, url: string) =>
 
 /** What the device keeps under a storage key; null for nothing. */
 export const stored = (page: Page, key: string) =>
-  page.evaluate(name => JSON.parse(window.localStorage.getItem(`kxzv-store:${name}`) ?? 'null'), key)
+  page.evaluate(name => JSON.parse(window.localStorage.getItem(name) ?? 'null'), storePrefix(page) + key)
 
 /** The next request to this path reaches the service, but its answer is lost on the way. */
 export const loseAnswer = (page: Page, path: string) =>

@@ -22,7 +22,9 @@ export type LaunchOptions = {
 
 type Kept = Record<string, string>
 
-export const storePrefix = 'kxzv-store:'
+const storePrefixes = {KX: 'kxzv-store:', ZV: 'kxzv-store-zv:'}
+/** What stands before the names under which the page's brand keeps its values. */
+export const storePrefix = (page: Page) => storePrefixes[page.url().includes('brand=ZV') ? 'ZV' : 'KX']
 const serverMark = '{server}'
 
 /** Another build than dist/ can be looked at: JOURNEY_WEB_ROOT names its folder. */
@@ -47,7 +49,7 @@ const recordSignIn = async (browser: Browser, brand: Brand, email: string) => {
       key =>
         window.localStorage.getItem(key) &&
         Object.keys(window.localStorage).some(name => name.includes('secure')),
-      `${storePrefix}userLoggedIn`,
+      `${storePrefixes[brand]}userLoggedIn`,
     )
     await page.getByTestId('KXLogin:NextButton').waitFor({state: 'hidden'})
     const kept = await page.evaluate(() => JSON.stringify({...window.localStorage}))
@@ -66,7 +68,7 @@ const signedInPhone = async (page: Page, sandbox: Sandbox, brand: Brand, email: 
   signIns.set(name, recorded)
   const kept = JSON.parse(recorded.replaceAll(serverMark, sandbox.url))
   // The journey's own configuration is fetched at the start.
-  delete kept[`${storePrefix}isRemoteConfigDownloaded`]
+  delete kept[`${storePrefixes[brand]}isRemoteConfigDownloaded`]
   return kept
 }
 
@@ -83,15 +85,22 @@ const milestonesSeen = Object.fromEntries(
   [1, 2, 3, 4].map(band => `ibottaLifetimeSavingsThreshold${band}`).map(key => [key, {[key]: true}]),
 )
 
-const asKept = (values: Record<string, unknown>): Kept =>
-  Object.fromEntries(Object.entries(values).map(([key, value]) => [storePrefix + key, JSON.stringify(value)]))
+const asKept = (brand: Brand, values: Record<string, unknown>): Kept =>
+  Object.fromEntries(
+    Object.entries(values).map(([key, value]) => [storePrefixes[brand] + key, JSON.stringify(value)]),
+  )
 
 /** Each start forgets a guest's store: this one outlasts that, as if it had been chosen right afterwards. */
-const guestPhone = async (page: Page, sandbox: Sandbox, storeId: string | null): Promise<Kept> => {
-  if (!storeId) return asKept({userIsGuest: true})
+const guestPhone = async (
+  page: Page,
+  sandbox: Sandbox,
+  brand: Brand,
+  storeId: string | null,
+): Promise<Kept> => {
+  if (!storeId) return asKept(brand, {userIsGuest: true})
   const store = findStore(sandbox.state, storeId)
   if (!store) throw new Error(`There is no store ${storeId}`)
-  const chosen = asKept({storeId, userCurrentStore: storeRecord(store, 'details')})
+  const chosen = asKept(brand, {storeId, userCurrentStore: storeRecord(store, 'details')})
   await page.addInitScript(keys => {
     const spared = new Set(keys)
     const {removeItem} = Storage.prototype
@@ -99,7 +108,7 @@ const guestPhone = async (page: Page, sandbox: Sandbox, storeId: string | null):
       if (!spared.delete(key)) removeItem.call(this, key)
     }
   }, Object.keys(chosen))
-  return {...chosen, ...asKept({userIsGuest: true})}
+  return {...chosen, ...asKept(brand, {userIsGuest: true})}
 }
 
 export const launchApp = async (page: Page, sandbox: Sandbox, options: LaunchOptions = {}) => {
@@ -108,14 +117,14 @@ export const launchApp = async (page: Page, sandbox: Sandbox, options: LaunchOpt
   if (device) await page.addInitScript(facts => Object.assign(window, {device: facts}), device)
   const shopper =
     as === 'guest'
-      ? await guestPhone(page, sandbox, storeId)
+      ? await guestPhone(page, sandbox, brand, storeId)
       : as && (await signedInPhone(page, sandbox, brand, as))
   await page.addInitScript(
     kept => {
       // A reload finds what the app has left.
       if (window === window.top && window.localStorage.length === 0) Object.assign(window.localStorage, kept)
     },
-    {...shopper, ...asKept({...milestonesSeen, ...(as && nothingInTheWay), ...storage})},
+    {...shopper, ...asKept(brand, {...milestonesSeen, ...(as && nothingInTheWay), ...storage})},
   )
   await page.goto(`${sandbox.url}/?brand=${brand}&system=${system}`)
   if (as) await page.getByTestId('Tab:Home').waitFor()

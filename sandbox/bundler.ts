@@ -1,6 +1,7 @@
 import {type IncomingMessage, type ServerResponse, request as send} from 'node:http'
 import {connect} from 'node:net'
 import type {Duplex} from 'node:stream'
+import {isForeignPage} from './foreignPage'
 
 /** While the app is being worked on, the bundler stands behind the sandbox, so that both share one origin. */
 export const createBundler = (address: string) => {
@@ -8,8 +9,16 @@ export const createBundler = (address: string) => {
 
   const forward = (incoming: IncomingMessage, response: ServerResponse) => {
     const {method, url, headers} = incoming
+    // The bundler refuses other sites' pages: the app's own page is one of its pages here.
+    const origin = headers.origin && !isForeignPage(headers) ? address : headers.origin
     const outgoing = send(
-      {hostname, port, method, path: url, headers: {...headers, host: `${hostname}:${port}`}},
+      {
+        hostname,
+        port,
+        method,
+        path: url,
+        headers: {...headers, host: `${hostname}:${port}`, ...(origin && {origin})},
+      },
       answer => {
         response.writeHead(answer.statusCode ?? 502, answer.headers)
         answer.pipe(response)
@@ -25,7 +34,7 @@ export const createBundler = (address: string) => {
   /** Live reload speaks over web sockets. */
   const upgrade = (incoming: IncomingMessage, socket: Duplex, head: Buffer) => {
     const upstream = connect(Number(port), hostname, () => {
-      const headers = Object.entries({...incoming.headers, host: `${hostname}:${port}`, origin: address})
+      const headers = Object.entries({...incoming.headers, host: `${hostname}:${port}`})
       const lines = headers.map(([name, value]) => `${name}: ${value}`)
       upstream.write(`${incoming.method} ${incoming.url} HTTP/1.1\r\n${lines.join('\r\n')}\r\n\r\n`)
       upstream.write(head)

@@ -1,9 +1,11 @@
 import {startSandbox} from './server'
 
 const port = Number(process.env.SANDBOX_PORT || 4700)
+// Out of the box only this computer reaches it: the log holds what people type.
+const isOpen = process.argv.includes('--lan')
 const chain = process.env.EXPO_PUBLIC_APP_TYPE === 'ZV' ? 'ZV' : 'KX'
 
-startSandbox({port, chain, bundler: process.env.SANDBOX_WEB}).then(
+startSandbox({port, isOpen, chain, bundler: process.env.SANDBOX_WEB}).then(
   sandbox => console.log(`The sandbox answers at ${sandbox.url}`),
   (error: NodeJS.ErrnoException) => {
     const isTaken = error.code === 'EADDRINUSE'

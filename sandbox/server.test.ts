@@ -1,5 +1,8 @@
+import {once} from 'node:events'
 import {mkdirSync, mkdtempSync, writeFileSync} from 'node:fs'
-import {tmpdir} from 'node:os'
+import {createServer, request} from 'node:http'
+import {type AddressInfo, connect} from 'node:net'
+import {networkInterfaces, tmpdir} from 'node:os'
 import path from 'node:path'
 import {brotliDecompressSync} from 'node:zlib'
 import {sandbox} from '../test/sandbox'
@@ -89,6 +92,55 @@ it('starts as new after a reset', async () => {
   expect((await get(store)).body.name).toBe('Another name')
   await post('/__sandbox/reset')
   expect((await get(store)).body.name).not.toBe('Another name')
+})
+
+describe('keeps to this computer', () => {
+  const own = new URL(sandbox.url).host
+  it.each([
+    ['its own page', {origin: sandbox.url, 'sec-fetch-site': 'same-origin'}, 200],
+    ['a typed address', {'sec-fetch-site': 'none'}, 200],
+    ['another site', {origin: 'https://elsewhere.example'}, 403],
+    ['another site without its name', {'sec-fetch-site': 'cross-site'}, 403],
+    ['another program’s page', {origin: 'http://localhost:3000'}, 403],
+    ['a name that was pointed at this computer', {host: own.replace('localhost', 'elsewhere.example')}, 403],
+  ])('the log, for %s', async (_, headers, status) => {
+    const reply = await call('GET', '/__sandbox/requests', undefined, headers)
+    expect(reply.status).toBe(status)
+    expect(reply.headers['access-control-allow-origin']).toBe(status === 200 ? '*' : undefined)
+  })
+
+  it('the server, unless it is opened', async () => {
+    const address = Object.values(networkInterfaces())
+      .flat()
+      .find(found => found?.family === 'IPv4' && !found.internal)?.address
+    const isReached = async (isOpen: boolean) => {
+      const {port, stop} = await startSandbox({port: 0, isOpen})
+      const socket = connect(port, address)
+      const isConnected = await once(socket, 'connect').then(Boolean, () => false)
+      socket.destroy()
+      await stop()
+      return isConnected
+    }
+    // A computer without a network has nothing to hide from.
+    if (address) expect(await isReached(false)).toBe(false)
+    expect(await isReached(true)).toBe(true)
+  })
+
+  it('the debugger, which must see who asks', async () => {
+    const bundler = createServer().listen(0, 'localhost')
+    await once(bundler, 'listening')
+    const {port} = bundler.address() as AddressInfo
+    const {url, stop} = await startSandbox({port: 0, bundler: `http://localhost:${port}`})
+    const origin = 'https://elsewhere.example'
+    const headers = {connection: 'Upgrade', upgrade: 'websocket', origin}
+    const outgoing = request(`${url}/inspector/debug`, {headers}).on('error', () => {})
+    outgoing.end()
+    const [incoming, socket] = await once(bundler, 'upgrade')
+    expect(incoming.headers).toMatchObject({origin, host: `localhost:${port}`})
+    socket.destroy()
+    bundler.close()
+    await stop()
+  })
 })
 
 it('says when its port is taken', async () => {

@@ -5,6 +5,7 @@ import {createBundler} from './bundler'
 import {type ChainId, chainOfPage, forZolvane} from './chains'
 import {controlRoutes, createControl, type LoggedRequest} from './control'
 import {SERVER} from './data/picture'
+import {isForeignPage} from './foreignPage'
 import {type Answer, type Call, createRouter, Refusal} from './router'
 import {checkHeaders, isServicePath, serviceRoutes} from './serviceRoutes'
 import {createFiles} from './webApp'
@@ -106,10 +107,12 @@ export const createSandbox = ({
     const [undecodedPath, ...query] = url.split('?')
     if (bundler && !isServicePath(undecodedPath)) return bundler.forward(request, response)
     const origin = `http://${headers.host ?? `localhost:${socket.localPort}`}`
+    const isControl = undecodedPath.startsWith('/__sandbox/')
+    // The log holds typed passwords and cards.
+    if (isControl && isForeignPage(headers)) return send(response, {status: 403}, origin)
     allowAnyOrigin(request, response)
     if (method === 'OPTIONS') return send(response, {status: 204}, origin)
 
-    const isControl = undecodedPath.startsWith('/__sandbox/')
     const entry: LoggedRequest = {
       method,
       path: undecodedPath,
@@ -167,12 +170,19 @@ export const createSandbox = ({
   return {server, control, stop}
 }
 
-/** Starts the server that stands in for every service outside the app. Port 0 takes any free one. */
-export const startSandbox = async ({port, ...webApp}: WebApp & {port: number}): Promise<Sandbox> => {
+type Listening = {
+  /** 0 takes any free one. */
+  port: number
+  /** Whether other devices may connect. */
+  isOpen?: boolean
+}
+
+/** Starts the server that stands in for every service outside the app. */
+export const startSandbox = async ({port, isOpen, ...webApp}: WebApp & Listening): Promise<Sandbox> => {
   const {server, stop} = createSandbox(webApp)
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject)
-    server.listen(port, resolve)
+    server.listen(port, isOpen ? undefined : '127.0.0.1', resolve)
   })
   const {port: taken} = server.address() as AddressInfo
   return {port: taken, url: `http://localhost:${taken}`, stop}

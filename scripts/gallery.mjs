@@ -34,7 +34,7 @@ start(['--import', 'tsx', 'sandbox/main.ts'], root, {
   SANDBOX_WEB: `http://localhost:${bundlerPort}`,
 })
 start(
-  [join(root, 'node_modules/expo/bin/cli'), 'start', '--port', String(bundlerPort)],
+  [join(root, 'node_modules/expo/bin/cli'), 'start', '--localhost', '--port', String(bundlerPort)],
   join(root, 'gallery'),
   {...quiet, ...copyGalleryFiles(), CI: ''},
 )

@@ -5,12 +5,17 @@ import {installPackages, quiet, root} from './install.mjs'
 
 installPackages()
 
-const isFree = port =>
+// A phone or another computer can reach the sandbox and the bundler only on request.
+const isOpen = process.argv.includes('--lan')
+
+const canListen = (port, host) =>
   new Promise(resolve => {
     const server = createServer()
     server.once('error', () => resolve(false))
-    server.listen(port, () => server.close(() => resolve(true)))
+    server.listen(port, host, () => server.close(() => resolve(true)))
   })
+// Some systems let one program take a port on all addresses and another one on this computer's own.
+const isFree = async port => (await canListen(port)) && (await canListen(port, '127.0.0.1'))
 
 async function freePort(wanted) {
   for (let port = wanted; port < wanted + 50; port++) {
@@ -70,14 +75,15 @@ function start(name, words, env, onLine = () => {}) {
 }
 
 // The sandbox hands everything that it does not answer itself to the bundler: app and services share one origin.
-start('sandbox', ['--import', 'tsx', 'sandbox/main.ts'], {
+start('sandbox', ['--import', 'tsx', 'sandbox/main.ts', ...(isOpen ? ['--lan'] : [])], {
   SANDBOX_PORT: String(port),
   SANDBOX_WEB: `http://localhost:${bundlerPort}`,
 })
-start('app    ', ['node_modules/expo/bin/cli', 'start', '--port', String(bundlerPort)], {
+const bundler = ['node_modules/expo/bin/cli', 'start', '--port', String(bundlerPort)]
+start('app    ', [...bundler, isOpen ? '--lan' : '--localhost'], {
   ...quiet,
   CI: '',
-  EXPO_PUBLIC_SANDBOX_URL: `http://${lanAddress()}:${port}`,
+  EXPO_PUBLIC_SANDBOX_URL: `http://${isOpen ? lanAddress() : 'localhost'}:${port}`,
 })
 
 const address = `http://localhost:${port}`
@@ -97,10 +103,14 @@ while (!ending && !(await answers())) {
   await new Promise(resolve => setTimeout(resolve, 300))
 }
 if (!ending) {
+  const network = isOpen
+    ? `http://${lanAddress()}:${port}, open to everybody there`
+    : 'closed; for a real phone or in a container: npm start -- --lan'
   console.log(`
   Browser   ${address}          (brand Zolvane: ${address}/?brand=ZV)
   Phone     in a second terminal: npm run android -- --port ${bundlerPort}   (or: npm run ios -- --port ${bundlerPort})
-            add --device for a real phone; the steps are under "On a phone" in README.md
+            the steps are under "On a phone" in README.md
+  Network   ${network}
   Sign in   ann@example.com, password Kovex2026!
   End       Ctrl-C
 `)

@@ -14,10 +14,12 @@ import {handInServices} from './navigation/startup/handInServices'
 import {initializeSSLCertification} from './navigation/startup/services'
 import {AlertHost} from './platform/alert'
 import {useFontFiles} from './platform/fonts'
+import {dragRowsByMouse} from './platform/mouse'
 import {keepSplash} from './platform/splash'
 import {store} from './requests/store'
 
 keepSplash()
+dragRowsByMouse()
 handInServices()
 loadFirstScreen()
 

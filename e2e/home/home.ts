@@ -11,7 +11,10 @@ export const withSavings = {
 /** Each start clears the mark of a sign-up, so it is set in the running app. */
 export const arriveFromSignUp = async (page: Page) => {
   await openTab(page, 'More')
-  await page.evaluate(key => window.localStorage.setItem(key, '"true"'), `${storePrefix}isFirstTimeLogin`)
+  await page.evaluate(
+    key => window.localStorage.setItem(key, '"true"'),
+    `${storePrefix(page)}isFirstTimeLogin`,
+  )
   await openTab(page, 'Home')
   await expectScreen(page, 'Home')
 }

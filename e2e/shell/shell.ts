@@ -50,7 +50,7 @@ export const stayAway = async (page: Page, milliseconds: number) => {
   await leaveApp(page)
   await page.evaluate(
     ([key, value]) => window.localStorage.setItem(key, value),
-    [`${storePrefix}userSessionTimestamp`, JSON.stringify(String(Date.now() - milliseconds))],
+    [`${storePrefix(page)}userSessionTimestamp`, JSON.stringify(String(Date.now() - milliseconds))],
   )
   await returnToApp(page)
 }

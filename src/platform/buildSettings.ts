@@ -1,11 +1,15 @@
+import {Platform} from 'react-native'
 import {pageSettings} from './pageSettings'
+
+// Android's emulator is a computer of its own: it knows the one that it runs on by this address.
+const onEmulator = (url: string) =>
+  Platform.OS === 'android' ? url.replace(/^http:\/\/localhost\b/, 'http://10.0.2.2') : url
 
 // Each variable is written out in full: the bundler puts in the value only where it finds the whole name.
 const BASE_URL =
   process.env.EXPO_PUBLIC_BASE_URL ??
   pageSettings.origin ??
-  process.env.EXPO_PUBLIC_SANDBOX_URL ??
-  'http://localhost:4700'
+  onEmulator(process.env.EXPO_PUBLIC_SANDBOX_URL ?? 'http://localhost:4700')
 const webBaseUrl = process.env.EXPO_PUBLIC_WEB_BASE_URL ?? `${BASE_URL}/web`
 const AppType = pageSettings.brand ?? (process.env.EXPO_PUBLIC_APP_TYPE === 'ZV' ? 'ZV' : 'KX')
 const applicationId = AppType === 'ZV' ? 'com.zolvane.app' : 'com.kovex.app'

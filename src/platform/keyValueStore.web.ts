@@ -1,4 +1,7 @@
-const prefix = 'kxzv-store:'
+import {buildSettings} from './buildSettings'
+
+// On a phone each brand is an app of its own.
+const prefix = buildSettings.AppType === 'ZV' ? 'kxzv-store-zv:' : 'kxzv-store:'
 
 /** Texts by key, kept across launches. */
 export const keyValueStore = {

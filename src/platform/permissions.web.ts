@@ -19,8 +19,9 @@ const askForCamera = async (): Promise<PermissionStatus> => {
     const stream = await window.navigator.mediaDevices.getUserMedia({video: true})
     for (const track of stream.getTracks()) track.stop()
     return 'granted'
-  } catch {
-    return query('camera')
+  } catch (error) {
+    // Without a camera, or with a busy one, nobody has refused: the scanner still takes typed codes.
+    return (error as Error).name === 'NotAllowedError' ? query('camera') : 'granted'
   }
 }
 

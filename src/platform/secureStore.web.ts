@@ -1,4 +1,7 @@
-const prefix = 'kxzv-secure:'
+import {buildSettings} from './buildSettings'
+
+// On a phone each brand is an app of its own.
+const prefix = buildSettings.AppType === 'ZV' ? 'kxzv-secure-zv:' : 'kxzv-secure:'
 
 /** Secret texts by name. A browser has no keychain; the records that the app keeps here are encrypted by it. */
 export const secureStore = {

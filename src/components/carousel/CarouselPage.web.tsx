@@ -1,9 +1,12 @@
-import {type FocusEvent, useLayoutEffect, useRef} from 'react'
+import {type FocusEvent, useEffect, useLayoutEffect, useRef} from 'react'
 import {StyleSheet, View} from 'react-native'
 import type {CarouselPageProps} from './CarouselPage'
 
-/** The keyboard reaches the buttons of all pages: the page that gets the focus is asked for. */
-export function CarouselPage({onKeyboardFocus, ...rest}: CarouselPageProps) {
+/** A neighbour of which no more than an edge shows is off screen. */
+const smallestPart = 0.1
+
+/** The keyboard reaches the buttons of the pages in sight: the page that gets the focus is asked for. */
+export function CarouselPage({onKeyboardFocus, frame, ...rest}: CarouselPageProps) {
   const page = useRef<View>(null)
 
   // After every drawing, because the carousel hides its other pages from screen readers whenever it turns. Each page
@@ -13,6 +16,18 @@ export function CarouselPage({onKeyboardFocus, ...rest}: CarouselPageProps) {
     place?.removeAttribute('aria-hidden')
     place?.style.setProperty('pointer-events', 'none')
   })
+
+  useEffect(() => {
+    const element = page.current as unknown as HTMLElement
+    const observer = new IntersectionObserver(
+      entries => {
+        element.inert = (entries.at(-1)?.intersectionRatio ?? 1) < smallestPart
+      },
+      {root: frame.current as unknown as HTMLElement, threshold: smallestPart},
+    )
+    observer.observe(element)
+    return () => observer.disconnect()
+  }, [frame])
 
   const onFocus = ({target}: FocusEvent) => {
     if (target.matches(':focus-visible')) onKeyboardFocus()

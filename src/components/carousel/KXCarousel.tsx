@@ -95,6 +95,7 @@ export default function KXCarousel<Item>({
           data={data}
           renderItem={({item, index}) => (
             <CarouselPage
+              frame={frame}
               onKeyboardFocus={() => {
                 setIsKeyboardInside(true)
                 carousel.current?.scrollTo({index})

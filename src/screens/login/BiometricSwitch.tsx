@@ -1,9 +1,10 @@
-import {StyleSheet, Switch, View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {Text} from '../../components/text/Text'
 import {Core, readColor} from '../../components/tokens/colors'
 import {WD} from '../../components/tokens/scaling'
 import {KXStyle} from '../../components/tokens/textPresets'
 import {isAppZV} from '../../config/brand'
+import {Switch} from '../../platform/Switch'
 import {FACE_ID_SWITCH_DISABLED, FACE_ID_SWITCH_ENABLED} from '../../utils/constants/account'
 
 export const loginEnableFaceIDLabelTestId = 'KXLogin:EnableFaceIDLabel'
@@ -24,7 +25,7 @@ export function BiometricSwitch({label, isOn, onChange}: BiometricSwitchProps) {
         accessibilityLabel={label}
         value={isOn}
         onValueChange={onChange}
-        {...thumb}
+        thumbColor={readColor(Core.white)}
         trackColor={{
           false: readColor(Core.Common.switchTrackDisableColor),
           true: readColor(isAppZV() ? Core.Primary.p70 : Core.Primary.p60),
@@ -34,9 +35,6 @@ export function BiometricSwitch({label, isOn, onChange}: BiometricSwitchProps) {
     </View>
   )
 }
-
-// A browser has a colour of its own for the thumb of a switch that is on.
-const thumb = {thumbColor: readColor(Core.white), activeThumbColor: readColor(Core.white)}
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: WD(10)},

@@ -23,6 +23,11 @@ const native = (module: string, name: string, answer: unknown): jest.Mock =>
 
 it('knows its system', () => expect(system).toBe(Platform.OS))
 
+it('finds the sandbox on the computer that runs the emulator', () => {
+  const host = Platform.OS === 'android' ? '10.0.2.2' : 'localhost'
+  expect(buildSettings.BASE_URL).toBe(`http://${host}:4700`)
+})
+
 it('shows the tracking question once to all who ask at the start', async () => {
   native('ExpoTrackingTransparency', 'getPermissionsAsync', {granted: false, canAskAgain: true})
   const question = native('ExpoTrackingTransparency', 'requestPermissionsAsync', undefined)
@@ -154,7 +159,7 @@ describe('the payment gateway', () => {
 
   it.each([
     [false, 'https://pay.example/payments', 'Date'],
-    [true, 'http://localhost:4700/__vendor/payment-gateway/payments', 'x-gateway-date'],
+    [true, `${buildSettings.BASE_URL}/__vendor/payment-gateway/payments`, 'x-gateway-date'],
   ])('is asked through the pinned client (sandbox: %s)', async (isSandbox, url, dateHeader) => {
     jest.replaceProperty(buildSettings, 'isSandbox', isSandbox)
     transport.mockResolvedValue({status: 400, data: '{"reason":"declined"}'})
