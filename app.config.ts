@@ -3,6 +3,7 @@ import {withGradleProperties} from 'expo/config-plugins'
 
 const isZolvane = process.env.EXPO_PUBLIC_APP_TYPE === 'ZV'
 const name = isZolvane ? 'Zolvane' : 'Kovex'
+const buildNumber = '1'
 const applicationId = isZolvane ? 'com.zolvane.app' : 'com.kovex.app'
 const picture = (title: string) => `./src/assets/images/${title}${isZolvane ? 'ZV' : ''}.png`
 const faceIdText = `${name} uses Face ID to sign you in faster.`
@@ -25,11 +26,13 @@ const config: ExpoConfig = {
   icon: picture('icon'),
   ios: {
     bundleIdentifier: applicationId,
+    buildNumber,
     supportsTablet: false,
     associatedDomains: links && [`applinks:${links.hostname}`],
   },
   android: {
     package: applicationId,
+    versionCode: Number(buildNumber),
     adaptiveIcon: {
       foregroundImage: picture('adaptive-icon'),
       backgroundColor: isZolvane ? '#E6ECFA' : '#F55A00',
@@ -49,6 +52,8 @@ const config: ExpoConfig = {
       'android.permission.WRITE_EXTERNAL_STORAGE',
     ],
   },
+  // A browser's bundle gets neither system's part of this file.
+  extra: {buildNumber},
   web: {bundler: 'metro', output: 'single', favicon: picture('favicon')},
   experiments: {reactCompiler: true},
   plugins: [

@@ -1,4 +1,5 @@
 const {createHash} = require('node:crypto')
+const {readFileSync} = require('node:fs')
 const {getDefaultConfig} = require('expo/metro-config')
 const {checkReleaseSettings} = require('./scripts/releaseSettings')
 
@@ -6,11 +7,13 @@ checkReleaseSettings(process.env, process.argv)
 
 const config = getDefaultConfig(__dirname)
 
-// The settings are written into the code, and the cache would hand a build those of the build before it.
+// The settings and the app's own record are written into the code, and the cache would hand a build those of
+// the build before it.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
-if (settings.length > 0) {
-  config.cacheVersion += createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex')
-}
+config.cacheVersion += createHash('sha256')
+  .update(JSON.stringify(settings.sort()))
+  .update(readFileSync(require.resolve('./app.config.ts')))
+  .digest('hex')
 
 // The bundler gives out every file that it watches: those with the settings hold keys.
 config.watcher.additionalExts = []

@@ -1,4 +1,4 @@
-import {ann} from '../test/fixtures'
+import {ann, productOf} from '../test/fixtures'
 import {expectCheckout, placeOrder} from './checkout/checkout'
 import {addCard} from './checkout/payment'
 import {clippedTab} from './coupons/coupons'
@@ -50,10 +50,10 @@ test('the README’s walk to a placed order, and the next shopper finds nothing 
     await expectScreen(page, 'Home')
     await press(page, searchInput)
     await searchFor(page, 'cola')
-    await shown(page, 'Screen:PlpSearchResultScreen').getByText('Classic Cola, 2 L').click()
+    await shown(page, 'Screen:PlpSearchResultScreen').getByText(productOf('KX10101').name).click()
     await page.getByTestId('addToCart:Action').first().click()
     await page.getByRole('button', {name: 'View Cart'}).click()
-    await expect(shown(page, 'Screen:Cart')).toContainText('Classic Cola, 2 L')
+    await expect(shown(page, 'Screen:Cart')).toContainText(productOf('KX10101').name)
   })
 
   await test.step('pay', async () => {

@@ -17,7 +17,12 @@ export const chainOfPage = ({referer = ''}: IncomingHttpHeaders) =>
 /** The start data is Kovex's. Zolvane gets it under its own name, with pictures that end in ".zv.svg". */
 export const forZolvane = (text: string) =>
   text
+    // Orders and parcels; products keep their ids.
+    .replace(/\bKX(?=9\d{4,5}\b|T\d)/g, 'ZV')
     .replace(/\bKovex\b/g, chains.ZV.name)
     .replaceAll(chains.KX.color, chains.ZV.color)
     .replaceAll('logos/kovex', 'logos/zolvane')
     .replace(/\b((?:banners|icons|scenes|weekly-ad)\/[\w-]+)\.(svg|pdf)\b/g, '$1.zv.$2')
+
+/** The order that Zolvane's shoppers know by its own prefix. */
+export const kovexOrderId = (orderId: string) => orderId.replace(/^ZV/, 'KX')

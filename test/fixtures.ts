@@ -1,3 +1,5 @@
+import {products} from '../sandbox/data/products'
+
 /** The sandbox's shopper with everything on. */
 export const ann = {email: 'ann@example.com', password: 'Kovex2026!'}
 
@@ -16,3 +18,10 @@ export const gina = {
 
 /** What a failure without a reason of its own says. */
 export const genericText = 'An error occurred. Please try again later.'
+
+/** A product as the sandbox has it. */
+export const productOf = (productId: string) => {
+  const product = products().find(({id}) => id === productId)
+  if (!product) throw new Error(`There is no product ${productId}`)
+  return product
+}

@@ -34,6 +34,7 @@ test('after a sign-out nothing of the shopper stays on More', async ({page, laun
   await launch({as: ann})
   await openTab(page, 'More')
   await expect(shown(page, 'RecentOrderTile:Order0')).toBeVisible()
+  await expect(shown(page, 'Screen:Plp')).toContainText('Kovex v1.0.0 (1)')
   await openTab(page, 'Home')
   await sendLink(page, 'kxshop://account')
   await press(page, 'AccountSection: SignOutButton')

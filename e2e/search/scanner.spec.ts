@@ -1,6 +1,7 @@
 import {readFileSync} from 'node:fs'
 import type {Page} from '@playwright/test'
 import {prepareZXingModule, writeBarcode} from 'zxing-wasm/writer'
+import {productOf} from '../../test/fixtures'
 import {createCamera} from '../camera'
 import {expect, expectScreen, press, shown, test} from '../journey'
 import {paperCoupon, paperTowels, sheetTop, swipe} from './steps'
@@ -46,7 +47,7 @@ test('the camera reads a product and a coupon', async ({page, launch}) => {
   expect(decoderLoads).toEqual([])
 
   await openScanner(page)
-  await expect(shown(page, 'ScanResult:productDetailTile')).toContainText('Paper Towels, 6 Rolls')
+  await expect(shown(page, 'ScanResult:productDetailTile')).toContainText(productOf('KX10001').name)
   await press(page, 'KXScanUI:backPress')
   await expect(page.locator('video')).toHaveCount(0)
 

@@ -1,3 +1,4 @@
+import {productOf} from '../../test/fixtures'
 import {scrollTo} from '../home/home'
 import {expect, expectScreen, fill, press, shown, test} from '../journey'
 import {searchFor, searchInput, swipe} from './steps'
@@ -15,7 +16,7 @@ test('from typeahead over the results to a product, and back', async ({page, lau
   await expect(page.getByTestId('List:Title')).toHaveText(['Paper Towels'])
   await press(page, 'List:Title')
 
-  await shown(page, 'ProductTile:ContentContainer:KX10001').getByText('Paper Towels, 6 Rolls').click()
+  await shown(page, 'ProductTile:ContentContainer:KX10001').getByText(productOf('KX10001').name).click()
   await expectScreen(page, 'ProductDetail')
   await shown(page, 'Screen:ProductDetail').getByRole('button', {name: /^back/i}).click()
   await expectScreen(page, 'PlpSearchResultScreen')
@@ -41,7 +42,7 @@ test('a new search starts without the sort of the last', async ({page, launch}) 
   await press(page, searchInput)
   await searchFor(page, 'soda')
   await expect(shown(page, 'FilterAndSorting:SelectedSort')).toHaveText('Relevance')
-  await expect(page.getByText('Lemon Lime Soda, 2 L').last()).toBeVisible()
+  await expect(page.getByText(productOf('KX10102').name).last()).toBeVisible()
 })
 
 test('the results page on, take a filter and start over after a pull', async ({page, launch, sandbox}) => {

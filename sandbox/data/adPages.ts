@@ -1,8 +1,8 @@
 import {itemOf} from './catalogue'
 import type {AdProductData} from './types'
 
-/** The deal as it stands on the page: the words before and after the price, which comes without "$". */
-type Deal = [productId: string, before: string, price: string, after?: string]
+/** So many at once, for what they cost one by one: the cart knows no other price. */
+type Deal = [productId: string, pieces: number]
 type AdPage = {category: string; title: string; deals: Deal[]}
 
 /** A page has the shape of the landing's tile: a head, then one of three arrangements. */
@@ -27,121 +27,71 @@ const arrangements: Record<number, Frame[]> = {
   6: rows(146, 373, 6),
 }
 
-// biome-ignore format: one deal a line
+// biome-ignore format: one page a block
 const weekly: AdPage[] = [
   {category: 'Featured', title: 'Big week, small prices', deals: [
-    ['KX10005', '2 for', '4.00'],
-    ['KX10001', '', '5.50', 'each'],
-    ['KX10101', '3 for', '5.00'],
-    ['KX10307', 'Only', '6.50'],
-    ['KX10416', 'Second one', '3.00'],
-    ['KX10217', '', '1.00', 'a pouch'],
-    ['KX10423', 'Cozy price', '5.00'],
-    ['KX10108', '', '3.75', 'for 24'],
-    ['KX11108', 'Save now', '4.25'],
+    ['KX10005', 2], ['KX10001', 2], ['KX10101', 2], ['KX10307', 2], ['KX10416', 2],
+    ['KX10217', 4], ['KX10423', 2], ['KX10108', 2], ['KX11108', 2],
   ]},
   {category: 'Food', title: 'Fill the pantry', deals: [
-    ['KX10117', '5 for', '5.00'],
-    ['KX10125', '', '2.25', 'a box'],
-    ['KX10121', '4 for', '3.50'],
-    ['KX10131', '', '1.95', 'a jar'],
-    ['KX10123', '', '1.50', 'each'],
-    ['KX10109', 'Wake up for', '3.95'],
-    ['KX10114', '6 for', '5.00'],
-    ['KX10128', '', '2.00', 'each'],
+    ['KX10117', 4], ['KX10125', 2], ['KX10121', 5], ['KX10131', 2], ['KX10123', 2],
+    ['KX10109', 2], ['KX10114', 5], ['KX10128', 2],
   ]},
   {category: 'Food', title: 'Snacks for everyone', deals: [
-    ['KX10203', '', '2.25', 'a bag'],
-    ['KX10207', '2 for', '4.00'],
-    ['KX10221', 'Movie night', '2.25'],
-    ['KX10213', '4 for', '4.00'],
-    ['KX10215', '', '2.50', 'a pouch'],
-    ['KX10209', '', '1.95', 'a box'],
-    ['KX10222', '', '1.75', 'a bag'],
-    ['KX10143', 'In store only', '3.25'],
-    ['KX10144', '2 for', '6.00'],
+    ['KX10203', 2], ['KX10207', 2], ['KX10221', 2], ['KX10213', 4], ['KX10215', 2],
+    ['KX10209', 2], ['KX10222', 2], ['KX10143', 2], ['KX10144', 2],
   ]},
   {category: 'Home', title: 'Clean as a whistle', deals: [
-    ['KX10302', '', '3.25', 'for 75'],
-    ['KX10301', '', '2.25', 'each'],
-    ['KX10003', '2 for', '4.00'],
-    ['KX10313', '', '1.50', 'for 6'],
-    ['KX10315', 'Spin and save', '15.00'],
-    ['KX10319', '', '4.50', 'for 40'],
-    ['KX10002', '12 rolls', '6.50'],
-    ['KX10310', '', '2.25', 'a box'],
+    ['KX10302', 2], ['KX10301', 2], ['KX10003', 2], ['KX10313', 2], ['KX10315', 1],
+    ['KX10319', 2], ['KX10002', 2], ['KX10310', 2],
   ]},
   {category: 'Home', title: 'Happy at home', deals: [
-    ['KX10409', '2 for', '5.00'],
-    ['KX10411', '', '9.95', 'each'],
-    ['KX10404', '2 for', '10.00'],
-    ['KX10414', '', '6.50', 'each'],
-    ['KX10420', 'New', '6.00'],
-    ['KX10422', '2 for', '9.00'],
+    ['KX10409', 2], ['KX10411', 1], ['KX10404', 2], ['KX10414', 2], ['KX10420', 2],
+    ['KX10422', 2],
   ]},
   {category: 'Beauty', title: 'Feel good for less', deals: [
-    ['KX10506', '', '3.25', 'each'],
-    ['KX10501', '2 for', '6.00'],
-    ['KX10514', '', '1.75', 'each'],
-    ['KX10507', '', '3.00', 'each'],
-    ['KX10515', '', '2.00', 'for 4'],
-    ['KX10518', '', '3.95', 'for 100'],
-    ['KX10525', 'New shade', '3.50'],
-    ['KX10512', '2 for', '5.00'],
+    ['KX10506', 2], ['KX10501', 2], ['KX10514', 2], ['KX10507', 2], ['KX10515', 2],
+    ['KX10518', 2], ['KX10525', 2], ['KX10512', 2],
   ]},
   {category: 'Family', title: 'For the whole crew', deals: [
-    ['KX10801', 'Hug me for', '6.50'],
-    ['KX10601', '15 lb', '12.00'],
-    ['KX10701', '', '6.50', 'a pack'],
-    ['KX10812', '', '7.50', 'for 80'],
-    ['KX10609', '', '7.95', 'a bag'],
-    ['KX10807', 'Game night', '7.00'],
-    ['KX10603', '', '3.25', 'a box'],
-    ['KX10703', '3 for', '5.00'],
-    ['KX10810', '2 for', '5.00'],
+    ['KX10801', 2], ['KX10601', 1], ['KX10701', 2], ['KX10812', 2], ['KX10609', 1],
+    ['KX10807', 2], ['KX10603', 2], ['KX10703', 2], ['KX10810', 2],
   ]},
   {category: 'Party', title: 'Let’s celebrate', deals: [
-    ['KX11001', '', '1.50', 'for 25'],
-    ['KX11006', '2 for', '4.00'],
-    ['KX11010', '3 for', '4.00'],
-    ['KX11004', '', '1.00', 'for 8'],
-    ['KX11011', '', '2.50', 'a roll'],
-    ['KX11008', '2 for', '2.00'],
-    ['KX11012', '', '1.50', 'for 25'],
-    ['KX11007', '', '2.00', 'for 24'],
+    ['KX11001', 2], ['KX11006', 2], ['KX11010', 2], ['KX11004', 5], ['KX11011', 2],
+    ['KX11008', 4], ['KX11012', 2], ['KX11007', 2],
   ]},
 ]
 
-// biome-ignore format: one deal a line
+// biome-ignore format: one page a block
 const partyBook: AdPage[] = [
   {category: 'Birthdays', title: 'Make a wish', deals: [
-    ['KX11001', 'From', '2.00'], ['KX11003', '', '2.00', 'each'], ['KX11005', '', '2.50', 'for 10'],
-    ['KX11006', '', '2.50', 'for 20'], ['KX11004', '', '1.00', 'for 8'], ['KX11002', '', '1.50', 'each'],
+    ['KX11001', 2], ['KX11003', 2], ['KX11005', 2], ['KX11006', 2], ['KX11004', 5],
+    ['KX11002', 2],
   ]},
   {category: 'Gifts', title: 'Wrap it up', deals: [
-    ['KX11010', 'From', '1.50'], ['KX11013', 'New', '4.00'], ['KX10802', 'Soft price', '5.50'],
-    ['KX11012', '', '1.50', 'for 25'], ['KX10417', '', '4.50', 'each'], ['KX10813', 'Big smile', '12.00'],
+    ['KX11010', 2], ['KX11013', 2], ['KX10802', 2], ['KX11012', 2], ['KX10417', 2],
+    ['KX10813', 1],
   ]},
 ]
 
-// biome-ignore format: one deal a line
+// biome-ignore format: one page a block
 const freshStart: AdPage[] = [
   {category: 'Get Organized', title: 'A place for everything', deals: [
-    ['KX10404', '', '6.00', 'each'], ['KX10405', 'Woven by hand', '8.00'], ['KX10406', '', '5.00', 'for 10'],
-    ['KX10408', '', '4.00', 'for 10'], ['KX10309', 'Fresh sheets', '4.00'], ['KX10315', '', '15.00', 'each'],
+    ['KX10404', 2], ['KX10405', 2], ['KX10406', 2], ['KX10408', 2], ['KX10309', 2],
+    ['KX10315', 1],
   ]},
   {category: 'Feel Good', title: 'Start fresh', deals: [
-    ['KX10520', '', '6.00', 'for 120'], ['KX10527', '', '2.50', 'each'], ['KX10516', '', '3.50', 'a liter'],
-    ['KX10426', '', '8.00', 'each'], ['KX10418', '', '6.00', 'each'], ['KX10112', '', '1.75', 'a box'],
+    ['KX10520', 2], ['KX10527', 2], ['KX10516', 2], ['KX10426', 2], ['KX10418', 2],
+    ['KX10112', 4],
   ]},
 ]
 
-// biome-ignore format: one deal a line
+// biome-ignore format: one page a block
 const westCoast: AdPage[] = [
   {category: 'Featured', title: 'Sunny side savings', deals: [
-    ['KX10911', '', '12.00', 'each'], ['KX10511', '', '5.50', 'each'], ['KX10205', '2 for', '4.00'],
-    ['KX10203', '2 for', '5.00'], ['KX10912', '', '5.50', 'each'], ['KX10102', '4 for', '5.00'],
-    ['KX10816', '', '3.00', 'each'], ['KX10913', '', '3.50', 'each'],
+    ['KX10911', 1], ['KX10511', 2], ['KX10205', 2], ['KX10203', 2], ['KX10912', 2],
+    ['KX10102', 2], ['KX10816', 2], ['KX10913', 2],
   ]},
 ]
 
@@ -171,18 +121,25 @@ export const ads: Ad[] = [
   },
 ]
 
+const dealTexts = ([productId, pieces]: Deal) => {
+  const {price, extras} = itemOf(productId)
+  return {
+    prePriceText: pieces > 1 ? `${pieces} for` : '',
+    priceText: (pieces * (extras.sale ?? price)).toFixed(2),
+    postPriceText: pieces > 1 ? '' : 'each',
+  }
+}
+
 /** Each deal with its place on the page. */
 export const placed = ({deals}: AdPage, pageId: string): AdProductData[] =>
-  deals.map(([productId, prePriceText, priceText, postPriceText = ''], index) => {
+  deals.map((deal, index) => {
+    const [productId] = deal
     const [left, top, width, height] = arrangements[deals.length][index]
-    const {brand, tagline} = itemOf(productId)
     return {
       id: `${pageId}${index + 1}`,
       productId,
-      description: `${brand} · ${tagline}`,
-      prePriceText,
-      priceText,
-      postPriceText,
+      description: itemOf(productId).tagline,
+      ...dealTexts(deal),
       left,
       top,
       width,

@@ -87,8 +87,8 @@ const thin = ['thin-banner']
 // Ads that product lists mix in have an id with "shotgun".
 // biome-ignore format: one ad a line
 const all: BannerAdData[] = [
-  ad('hero-1', 'snack-week',     'It’s snack week: two bags for $4',    'categories/snacks',        home, hero),
-  ad('hero-2', 'coffee-morning', 'Coffee from $3.95',                   'products/coffee-tea',      home, hero, paid),
+  ad('hero-1', 'snack-week',     'It’s snack week: two bags for $5',    'categories/snacks',        home, hero),
+  ad('hero-2', 'coffee-morning', 'Coffee from $4.25',                   'products/coffee-tea',      home, hero, paid),
   ad('hero-3', 'cozy-night',     'Candles and blankets from $4.50',     'occasionLanding/cozy',     home, hero),
   ad('hero-4', 'fresh-laundry',  'Sixty loads of fresh, now $6.50',     'product/KX10307',          home, hero, paid),
   ad('hero-5', 'toy-box',        'Plush from $4',                       'categories/toys-kx',       home, hero),
@@ -97,13 +97,16 @@ const all: BannerAdData[] = [
   ad('site-1', 'snack-week',     'It’s snack week',                     'categories/snacks',        ['run-of-site'], medium),
   ad('site-2', 'game-night',     'Game night starts here',              'products/games',           ['run-of-site'], medium, paid),
   ad('site-3', 'cozy-night',     'Candles, blankets, quiet',            'occasionLanding/cozy',     ['run-of-site'], medium),
-  ad('site-4', 'thin-party',     'Balloons from $2',                    'occasionLanding/birthday', ['run-of-site'], thin),
+  ad('site-5', 'toy-box',        'Plush from $4',                       'categories/toys-kx',       ['run-of-site'], medium),
+  ad('site-6', 'coffee-morning', 'Mornings taste like this',            'products/coffee-tea',      ['run-of-site'], medium, paid),
+  ad('site-7', 'clean-start',    'A clean house by noon',               'categories/cleaning-supplies', ['run-of-site'], medium),
+  ad('site-4', 'thin-party',     'Balloons from $1.50',                 'occasionLanding/birthday', ['run-of-site'], thin),
 
   ad('category-1', 'hero-food',  'Pantry day: cans 5 for $5',           'products/canned',          ['category'], ['category-hero-banner']),
   ad('category-2', 'thin-coupons', 'Clip it before it’s gone',         'coupons',                  ['category'], ['coupon-navigation-banner']),
   ad('category-3', 'thin-pets',  'Save $3 on 15 lb of dog food',        'coupon/500131',            ['category'], thin, paid),
 
-  ad('coupon-1', 'clean-start',  'Save $1 on two cleaners',             'products/cleaning',        ['coupon'], medium, paid),
+  ad('coupon-1', 'clean-start',  'Cleaners from $2',                    'products/cleaning',        ['coupon'], medium, paid),
   couponAd('coupon-2', '500138', 'Save $2 on a building set', ['coupon'], medium),
   ad('coupon-3', 'thin-baby',    'Diapers for $6.50',                   'products/diapers',         ['coupon'], thin, paid),
   ad('coupon-4', 'pencil-coupons','Clip a coupon, save at the register','coupons',                 ['coupon'], ['pdp-pencil-banner']),
@@ -111,11 +114,11 @@ const all: BannerAdData[] = [
   ad('shotgun-1', 'game-night',  'Puzzles from $5',                     'products/games',           lists, medium, paid),
   textAd('shotgun-2', 'Branded Banner Ad', 'KX10506', 'Kind to busy skin', 'Shea butter lotion, softer from the first pump', 'Shop', 'brand/balmory', 'Balmory', lists, medium),
   couponAd('shotgun-3', '500130', 'Save $2 on makeup', lists, medium),
-  textAd('shotgun-4', 'Promo', 'KX11108', 'Batteries, 8 for $4.25', 'This week only', 'Stock up', 'product/KX11108', 'Lumikin', lists, medium),
+  textAd('shotgun-4', 'Promo', 'KX11108', 'Batteries, 8 for $5', 'For remotes and toys', 'Stock up', 'product/KX11108', 'Lumikin', lists, medium),
   textAd('shotgun-5', 'Tavlo Coupon Banner Ad', 'KX11106', 'Save $2 on music', 'Headphones and speakers', 'See the coupon', 'coupon/500144', 'Hummable', lists, medium),
   ad('pencil-1', 'pencil-candles','Jar candles from $4.50',             'products/decor',           lists, ['pdp-pencil-banner'], paid),
 
-  ad('search-1', 'thin-search',  'Chips, two for $4',                   'products/chips',           ['search'], thin),
+  ad('search-1', 'thin-search',  'Chips, two for $5',                   'products/chips',           ['search'], thin),
   ad('stores-1', 'thin-store',   'Pickup is free',                      'home',                     ['store-locator'], ['store-locator-banner']),
 
   ad('brand-1', 'brand-crackleford', 'Crackle it up',                   '',                         ['brand-page'], ['brand-page'], {

@@ -20,6 +20,7 @@ export type CatalogueItem = {
   pack: string
   motif: string
   tint: string
+  description: string
   tagline: string
   extras: RowExtras
 }
@@ -34,6 +35,7 @@ const toItem = ([
   pack,
   motif,
   tint,
+  description,
   tagline,
   extras = {},
 ]: CatalogueRow): CatalogueItem => ({
@@ -46,6 +48,7 @@ const toItem = ([
   pack,
   motif,
   tint,
+  description,
   tagline,
   extras,
 })

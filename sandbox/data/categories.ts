@@ -36,8 +36,14 @@ const departments: DepartmentRow[] = [
   ['clothing', 'Clothing', '1750', false,
     ['socks', 'Socks & Slippers', '1751'], ['tops', 'Tops & Sleepwear', '1752'], ['accessories', 'Accessories', '1753']],
   ['school', 'School & Office', '1800', false, ['writing', 'Pens & Crafts', '1801'], ['paper-school', 'Notebooks & More', '1802']],
-  ['outdoor', 'Outdoor', '1850', false],
+  ['outdoor', 'Outdoor', '1850', false, ['garden', 'Garden', '1851'], ['porch', 'Porch & Yard', '1852']],
 ]
+
+const grounds = ['amber', 'sky', 'mint', 'rose', 'violet', 'lime', 'peach', 'teal']
+
+/** The ground of a category's picture: a colour name of sandbox/pictures/colors.ts. */
+export const categoryTint = (id: string) =>
+  grounds[(id.length + id.charCodeAt(id.length - 1)) % grounds.length]
 
 const toCategory = ([id, name, dimensionId]: Row): CategoryData => ({
   id,
@@ -59,7 +65,20 @@ const root: CategoryData = {
   childCategories: tree,
 }
 
-const featured = ['chips', 'paper', 'candy', 'laundry', 'decor', 'balloons', 'plush', 'chargers']
+const parts = tree.flatMap(({childCategories = []}) => childCategories)
+
+/** Across the departments. */
+// biome-ignore format: one group a line
+const featured: [...Row, ...categoryIds: string[]][] = [
+  ['movie-night',  'Movie Night',  '2001', 'nuts', 'chips', 'candy', 'drinks'],
+  ['clean-start',  'Clean Start',  '2002', 'cleaning', 'laundry', 'storage'],
+  ['cozy-home',    'Cozy Home',    '2003', 'decor', 'bed-bath', 'socks', 'coffee-tea'],
+  ['party-time',   'Party Time',   '2004', 'balloons', 'tableware', 'gift-wrap'],
+  ['play-time',    'Play Time',    '2005', 'plush', 'games', 'vehicles', 'outdoor-toys'],
+  ['new-baby',     'New Baby',     '2006', 'diapers', 'feeding'],
+  ['best-friends', 'Best Friends', '2007', 'dog', 'cat'],
+  ['on-the-go',    'On the Go',    '2008', 'chargers', 'audio', 'accessories'],
+]
 
 /** All categories outside the main tree are reached by their id only, as the featured ones are. */
 const others: CategoryData[] = [
@@ -68,9 +87,13 @@ const others: CategoryData[] = [
     name: 'Featured',
     dimensionId: '2000',
     image: picture('categories/snacks.svg'),
-    childCategories: tree
-      .flatMap(({childCategories = []}) => childCategories)
-      .filter(({id}) => featured.includes(id)),
+    childCategories: featured.map(([id, name, dimensionId, ...ids]) => ({
+      id,
+      name,
+      dimensionId,
+      image: picture(`categories/${id}.svg`),
+      childCategories: ids.flatMap(part => parts.find(category => category.id === part) ?? []),
+    })),
   },
 ]
 

@@ -17,7 +17,9 @@ type Row = [
   more?: Partial<CouponData>,
 ]
 
-const cashBack = {offerGroup: 'IBOTTA', offerType: 'CASH_BACK'}
+const cashBack = {offerType: 'CASH_BACK'}
+/** The chain's own offers; all others come from the partner. */
+const own = {offerGroup: undefined}
 const associates = {associateOnly: true}
 /** Shown with the word "Sponsored". */
 const sponsored = 'featured'
@@ -79,12 +81,12 @@ const rows: Row[] = [
   [500142, 300, 'Voltano',      [11102, 11103],                      'one Voltano charger or power bank',       6,  17, {popularity: 82}],
   [500143, 100, 'Lumikin',      [11108, 11109],                      'any Lumikin batteries, 8 pack',           2,  23],
   [500144, 200, 'Hummable',     [11106, 11107],                      'Hummable headphones or speaker',         10,   9, {categories: ['electronics', sponsored]}],
-  [500145, 100, '',             '',                                  'four party, school or seasonal items',    2,  15, {brand: 'Kovex', categories: ['party'], popularity: 81, upcs: seasonalGoods.map(upcOf)}],
-  [500146, 200, '',             '',                                  'your purchase of $10 or more',           12,   2, storewide],
+  [500145, 100, '',             '',                                  'four party, school or seasonal items',    2,  15, {...own, brand: 'Kovex', categories: ['party'], popularity: 81, upcs: seasonalGoods.map(upcOf)}],
+  [500146, 200, '',             '',                                  'your purchase of $10 or more',           12,   2, {...storewide, ...own}],
   // For associates
   [500147, 500, 'Kettlewick',   'kitchen',                           'any Kettlewick purchase of $15',          3,  24, associates],
   [500148, 100, 'Crackleford',  'chips',                             'one Crackleford bag for the break room',  1,   5, associates],
-  [500149, 300, 'Threadmoor',   [11205, 11206, 11213],               'one Threadmoor hoodie or T-shirt',        5,  30, {...associates, categories: ['household']}],
+  [500149, 300, 'Threadmoor',   [11205, 11206, 11213],               'one Threadmoor hoodie or T-shirt',        5,  30, {...associates, ...own, categories: ['household']}],
   // Redeemed by some; see accounts.ts
   [500150, 100, 'Sunnock',      [10131, 10130],                      'Sunnock peanut butter and preserves',    45,  10],
   [500151,  75, 'Mintaro',      [10515],                             'Mintaro toothbrushes, 4 pack',           38,   8],
@@ -111,7 +113,7 @@ const dollars = (cents: number) => `$${(cents / 100).toFixed(2)}`
 
 const toCoupon = (row: Row) => {
   const [number, cents, brand, , productName, startedDaysAgo, endsInDays, more = {}] = row
-  const isCashBack = more.offerGroup === 'IBOTTA'
+  const isCashBack = more.offerType === 'CASH_BACK'
   const goods = goodsOf(row)
   const department = goods.length > 0 ? departmentOf(goods[0].category) : undefined
   const offer = isCashBack ? `${dollars(cents)} cash back` : `Save ${dollars(cents)}`
@@ -123,6 +125,7 @@ const toCoupon = (row: Row) => {
       offer,
       offerValue: cents / 100,
       offerType: 'DOLLAR_OFF',
+      offerGroup: 'IBOTTA',
       brand,
       productName,
       description: `${offer} on ${productName}`,

@@ -21,6 +21,7 @@ const flat = (category: CategoryData): CategoryData[] => [
   ...(category.childCategories ?? []).flatMap(flat),
 ]
 const tree = flat(categories()[0])
+const featured = [categories()[1], ...(categories()[1].childCategories ?? [])]
 const productIds = new Set(products().map(({id}) => id))
 
 /** What stands more than once. */
@@ -30,8 +31,8 @@ it.each([
   ['products', products().map(({id}) => id)],
   ['product codes', products().map(({upc}) => upc)],
   ['product names', products().map(({name, brand}) => `${brand} ${name}`)],
-  ['categories', [...tree, categories()[1]].map(({id}) => id)],
-  ['dimensions', [...tree, categories()[1]].map(({dimensionId}) => dimensionId)],
+  ['categories', [...tree, ...featured].map(({id}) => id)],
+  ['dimensions', [...tree, ...featured].map(({dimensionId}) => dimensionId)],
   ['coupons', coupons(now).map(({id}) => id)],
   ['stores', stores().flatMap(({storeId, storeNumber}) => [storeId, storeNumber])],
   ['reviews', reviews(now).map(({id}) => id)],
@@ -80,11 +81,71 @@ it('has coupons of every kind', () => {
   expect(count(({expirationDate}) => left(expirationDate) > 0 && left(expirationDate) < 7)).toBeGreaterThan(5)
   expect(count(({expirationDate}) => left(expirationDate) < 0)).toBeGreaterThan(3)
   expect(count(({startDate}) => left(startDate) > 0)).toBe(0)
-  expect(count(({offerGroup}) => offerGroup === 'IBOTTA')).toBeGreaterThan(5)
   expect(count(({associateOnly}) => associateOnly)).toBeGreaterThan(2)
   expect(count(({canBeClipped}) => canBeClipped === false)).toBe(1)
   expect(count(({upcs}) => upcs.length > 60)).toBe(1)
   expect(count(({categories: ids}) => ids.includes('STOREWIDE'))).toBeGreaterThan(0)
+})
+
+it('lets shoppers unclip nearly every coupon, and those they meet first', () => {
+  const forGood = coupons(now)
+    .filter(({offerGroup}) => offerGroup !== 'IBOTTA')
+    .map(({id}) => id)
+  expect(forGood).toHaveLength(3)
+  const met = ['500101', '500102', '500105', ...accounts(now).flatMap(({clipped}) => clipped)]
+  expect(forGood.filter(id => met.includes(id))).toEqual([])
+})
+
+it('describes products in other words than their names', () => {
+  const repeating = products().filter(({name, description}) => description.includes(name))
+  expect(repeating).toEqual([])
+  // Two lines of a tile
+  expect(products().filter(({description}) => description.length > 42)).toEqual([])
+})
+
+it('has deals that cost in the cart what they say', () => {
+  const deals = publications(now)
+    .flatMap(ad => ad.categories.flatMap(({pages}) => pages))
+    .flatMap(page => page.products)
+  expect(deals.length).toBeGreaterThan(60)
+  const wrong = deals.filter(({productId, prePriceText, priceText}) => {
+    const {price} = products().find(({id}) => id === productId)!
+    const unitPrice = price?.salePrice ?? price?.listPrice ?? 0
+    return Number(priceText) !== unitPrice * (Number.parseInt(prePriceText, 10) || 1)
+  })
+  expect(wrong).toEqual([])
+})
+
+it('lets no two reviewers of a product say the same', () => {
+  const said = reviews(now).map(({productId, reviewText}) => `${productId} ${reviewText}`)
+  expect(repeated(said)).toEqual([])
+})
+
+it('draws each banner in the shape of its box', () => {
+  const thin = [632, 192]
+  const boxes: Record<string, number[]> = {
+    'thin-banner': thin,
+    'store-locator-banner': thin,
+    'category-hero-banner': thin,
+    'coupon-navigation-banner': thin,
+    'pdp-pencil-banner': [640, 72],
+    'brand-page': [640, 640],
+  }
+  const pictures = bannerAds().flatMap(({appImage, slotIds}) => (appImage ? [{appImage, slotIds}] : []))
+  expect(pictures.length).toBeGreaterThan(20)
+  for (const {appImage, slotIds} of pictures) {
+    const [kind, file] = appImage.split('/').slice(-2)
+    const [, width, height] = /viewBox="0 0 (\d+) (\d+)"/.exec(drawPicture(kind, file) ?? '') ?? []
+    expect([appImage, Number(width), Number(height)]).toEqual([
+      appImage,
+      ...(boxes[slotIds[0]] ?? [640, 320]),
+    ])
+  }
+})
+
+it('offers a choice on the page of each category that Shop shows', () => {
+  const shown = [...(categories()[0].childCategories ?? []), ...featured]
+  expect(shown.filter(({childCategories = []}) => childCategories.length < 2)).toEqual([])
 })
 
 it('has stores of every status near the default one, and one that no map knows', () => {

@@ -35,8 +35,7 @@ const onboarding = {
 
 const welcome = {
   title: 'You’re in!',
-  description:
-    'Let’s set up the app for you. It takes a minute, and your first coupon is waiting at the end.',
+  description: 'Let’s set up the app for you. It takes a minute, and then the saving starts.',
   imageURL: '/pictures/scenes/welcome.svg',
   imageTitle: '/pictures/logos/kovex-white.svg',
   buttonTitle: 'Let’s Go',

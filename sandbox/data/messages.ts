@@ -14,8 +14,8 @@ type Row = [
 
 // biome-ignore format: one message a block
 const rows: Row[] = [
-  [0.1, false, 'weekly-deals', 'Your new weekly ad is here', 'Snacks from $1 and half-price candles, today through Saturday.',
-    ['Eight pages of deals are waiting. Our pick of the week: two bags of Crackleford chips for $4.', 'Prices are good while supplies last.'],
+  [0.1, false, 'weekly-deals', 'Your new weekly ad is here', 'Snacks from $1 and candles from $4.50, today through Saturday.',
+    ['Eight pages of deals are waiting. Our pick of the week: two bags of Crackleford chips for $5.', 'Prices are good while supplies last.'],
     ['See the weekly ad', 'kxshop://flyers']],
   [1.2, false, 'clip-and-save', 'Coupons that end this week', 'Don’t let $9 in savings run out.',
     ['Some of your coupons end in the next few days. Clip them now and show your barcode at the register.'],

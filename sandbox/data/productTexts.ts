@@ -52,7 +52,8 @@ const table: [category: string, about: string, label: string, value: string][] =
   ['accessories', 'A small thing that saves the day.', 'Care', 'Spot clean'],
   ['writing', 'On every teacher&rsquo;s list, in every junk drawer.', 'Age', '3 years &amp; up'],
   ['paper-school', 'Ready for school, the office &amp; grocery lists.', 'Material', 'Acid-free paper'],
-  ['outdoor', 'Made for porches, patios &amp; small back yards.', 'Use', 'Outdoors'],
+  ['garden', 'For window boxes, flower beds &amp; small back yards.', 'Use', 'Outdoors'],
+  ['porch', 'Made for porches, patios &amp; long evenings.', 'Use', 'Outdoors'],
 ]
 
 export const productTexts: Record<string, Details> = Object.fromEntries(

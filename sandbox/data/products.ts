@@ -21,21 +21,20 @@ const priceOf = (
 }
 
 const toProduct = (item: CatalogueItem): ProductData => {
-  const {id, category, brand, name, size, tagline} = item
+  const {id, category, brand, name, size, description, tagline} = item
   const {sale, clearance, badges = [], stock, ...extras} = item.extras
   const random = seeded(id)
   const {about, fact} = productTexts[category]
-  const fullName = size ? `${name}, ${size}` : name
   const popularity = extras.popularity ?? 10 + Math.floor(random() * 55)
   const angles = ['', '-pair', '-close'].map((angle, index) => ({
     url: picture(`products/${id}${angle}.svg`),
-    titleText: [fullName, `Two of ${fullName}`, `${fullName}, close up`][index],
+    titleText: [name, `Two of ${name}`, `${name}, close up`][index],
   }))
   return {
     id,
-    name: fullName,
-    description: `${fullName} by ${brand}`,
-    longDescription: `${escapeHtml(`${tagline}. ${name} by ${brand}`)}. ${about}`,
+    name: `${brand} ${name}`,
+    description: size ? `${description}, ${size}` : description,
+    longDescription: `${escapeHtml(tagline)}. ${about}`,
     brand,
     upc: upcOf(item),
     categories: [category],

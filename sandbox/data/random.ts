@@ -9,3 +9,12 @@ export const seeded = (text: string) => {
 }
 
 export const pick = <T>(list: readonly T[], random: () => number) => list[Math.floor(random() * list.length)]
+
+/** Draws each entry once before any comes again. */
+export const deckOf = <T>(list: readonly T[], random: () => number) => {
+  let left: T[] = []
+  return () => {
+    if (left.length === 0) left = [...list]
+    return left.splice(Math.floor(random() * left.length), 1)[0]
+  }
+}

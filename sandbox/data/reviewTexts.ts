@@ -1,14 +1,33 @@
-type Kind = 'food' | 'cleaning' | 'care' | 'home' | 'pet' | 'family' | 'party' | 'tech' | 'wear'
+type Kind =
+  | 'drink'
+  | 'food'
+  | 'snack'
+  | 'cleaning'
+  | 'paper'
+  | 'care'
+  | 'home'
+  | 'pet'
+  | 'baby'
+  | 'toy'
+  | 'party'
+  | 'school'
+  | 'tech'
+  | 'wear'
 
 export const kindOf: Record<string, Kind> = Object.fromEntries(
   Object.entries({
-    food: 'drinks coffee-tea canned breakfast baking dairy-frozen chips cookies candy nuts',
-    cleaning: 'cleaning laundry cleaning-tools paper',
+    drink: 'drinks coffee-tea',
+    food: 'canned breakfast baking dairy-frozen',
+    snack: 'chips cookies candy nuts',
+    cleaning: 'cleaning laundry',
+    paper: 'paper',
     care: 'hair skin oral medicine cosmetics',
-    home: 'storage kitchen decor bed-bath outdoor summer harvest holiday',
+    home: 'cleaning-tools storage kitchen decor bed-bath garden porch summer harvest holiday',
     pet: 'dog cat',
-    family: 'diapers feeding plush games vehicles outdoor-toys',
-    party: 'balloons tableware gift-wrap writing paper-school',
+    baby: 'diapers feeding',
+    toy: 'plush games vehicles outdoor-toys',
+    party: 'balloons tableware gift-wrap',
+    school: 'writing paper-school',
     tech: 'chargers audio batteries',
     wear: 'socks tops accessories',
   }).flatMap(([kind, categories]) => categories.split(' ').map(category => [category, kind as Kind])),
@@ -22,115 +41,173 @@ export const titles: Record<number, string[]> = {
     'Great value',
     'Exactly what I needed',
     'Stock up!',
+    'Five stars from all of us',
+    'So glad I tried it',
+    'My new regular',
+    'Can’t beat it',
+    'Love it',
+    'Worth every penny',
+    'A keeper',
+    'Wow for the price',
   ],
   4: [
     'Does the job',
     'Good for the price',
-    'Nice, with one small thing',
     'Pleasantly surprised',
     'Solid buy',
+    'Happy with it',
+    'Really good',
+    'Nice find',
+    'Would recommend',
+    'Good quality',
+    'On my list now',
   ],
-  3: ['It’s okay', 'Not bad, not great', 'Fine in a pinch', 'You get what you pay for'],
-  2: ['Expected more', 'Not for me', 'Only so-so'],
-  1: ['Would not buy again', 'Disappointed', 'Sent it back'],
+  3: [
+    'It’s okay',
+    'Not bad, not great',
+    'Fine in a pinch',
+    'You get what you pay for',
+    'Average',
+    'Does what it must',
+    'Middle of the road',
+  ],
+  2: ['Expected more', 'Not for me', 'Only so-so', 'Won’t be a regular', 'Hmm'],
+  1: ['Would not buy again', 'Disappointed', 'Took it back', 'Sorry, no'],
 }
 
-export const praise: Record<Kind, string[]> = {
+/** Good words that fit anything in the store. */
+export const praise = [
+  'I have bought it three times now.',
+  'My sister tried mine and got her own the next day.',
+  'It costs half of what I used to pay.',
+  'I wasn’t expecting much, and now I’m a fan.',
+  'Worth the trip to the store all by itself.',
+  'We ran out once, and everybody noticed.',
+  'I compared it with two others, and this one won.',
+  'My neighbor told me about it, and she was right.',
+  'It does just what it promises.',
+  'I grabbed one on a whim and went back for another.',
+  'Good quality, and easy on the budget.',
+  'The price made me doubt it. I was wrong.',
+  'It has been in the store each time I looked.',
+  'I keep a spare now, just in case.',
+  'Even my husband asked where it came from.',
+  'Simple, good and not a cent too much.',
+  'It looks and feels like the expensive one.',
+  'I’ve stopped looking for anything better.',
+]
+
+export const praiseOf: Record<Kind, string[]> = {
+  drink: [
+    'Tastes like the expensive kind.',
+    'The first sip sold me.',
+    'Full of flavor, and never too sweet.',
+    'Our guests asked for a second glass.',
+  ],
   food: [
-    'Tastes like the expensive kind, and the kids asked for more.',
-    'I keep two in the pantry at all times.',
-    'Fresh, full of flavor and never stale.',
+    'Tastes homemade, and supper is ready in no time.',
+    'I keep two in the kitchen at all times.',
+    'The kids asked for more.',
+    'I took it to a potluck and came home with an empty plate.',
+  ],
+  snack: [
     'Perfect for lunch boxes and late movies.',
-    'I brought this to a potluck and came home with an empty plate.',
+    'Fresh, full of flavor and gone by Sunday.',
+    'I hide mine behind the oatmeal.',
+    'The kids trade theirs at school for two of anything else.',
   ],
   cleaning: [
     'A little goes a long way.',
-    'Cut through a week of stove grease in one pass.',
     'Smells clean without giving me a headache.',
-    'I have tried pricier ones and came back to this.',
+    'It took care of a week of mess in one go.',
     'Lasts our family of five most of a month.',
+  ],
+  paper: [
+    'Soft, and still strong.',
+    'One does what I used to need three for.',
+    'It lasts our family of five most of a month.',
+    'Better than the brand my mother swears by.',
   ],
   care: [
     'My skin is picky and had no complaints.',
-    'Light scent, and it lasts through a long shift.',
     'I noticed a difference after the first week.',
     'The size is right for the gym bag.',
     'My daughter keeps borrowing it, so now I buy two.',
   ],
   home: [
-    'Looks much nicer than the price suggests.',
     'Sturdy, and it matches what we already had.',
     'Friends keep asking where I found it.',
-    'Held up to three kids and one moving day.',
-    'Simple, useful and easy to clean.',
+    'It has survived three kids and one moving day.',
+    'Useful, pretty and easy to clean.',
   ],
   pet: [
-    'The picky one finished it before I put the scoop away.',
-    'Our rescue carries this everywhere.',
+    'The picky one was the first to try it.',
     'No upset stomachs, lots of happy noises.',
     'Both of them fight over it, in a nice way.',
+    'He hears me open the drawer and comes running.',
   ],
-  family: [
-    'My son has not put it down since Saturday.',
-    'Soft, well made and survived the washing machine.',
-    'Kept two cousins busy for a whole rainy afternoon.',
-    'Gave one as a gift and went back for another.',
+  baby: [
+    'Gentle on my daughter’s skin.',
+    'It makes our mornings a little easier.',
+    'The one thing the baby and I agree on.',
+    'I put it on every baby shower list.',
+  ],
+  toy: [
+    'My son hasn’t put it down since Saturday.',
+    'It kept two cousins busy for a whole rainy afternoon.',
+    'Well made, and it has been through a lot already.',
+    'I gave one as a gift and went back for another.',
   ],
   party: [
     'Bright colors, just like the picture.',
-    'Made the whole table look put together.',
+    'It made the whole table look put together.',
     'Enough for the class and a few spares.',
-    'Saved my evening at the last minute.',
+    'It saved my evening at the last minute.',
+  ],
+  school: [
+    'Just what was on the teacher’s list.',
+    'Still going strong in March.',
+    'The color is as bright as in the picture.',
+    'I took some to the office, and now everybody has them.',
   ],
   tech: [
     'Worked right out of the pack.',
     'Still going strong after four months of daily use.',
-    'Charged my phone faster than the one it came with.',
     'I keep one at home and one in the car.',
+    'Setting it up took me ten seconds.',
   ],
   wear: [
-    'True to size and so comfortable.',
-    'Washed well and kept its color.',
+    'So comfortable that I forget I have it on.',
+    'It washed well and kept its color.',
     'Warm without being bulky.',
-    'Bought one, went back for two more.',
+    'It goes with everything I own.',
   ],
 }
 
-export const complaints: Record<Kind, string[]> = {
-  food: ['Half the pack was crumbs.', 'Too salty for my taste.', 'The flavor is weaker than it used to be.'],
-  cleaning: [
-    'I had to use twice as much as the label says.',
-    'The scent is strong and stays all day.',
-    'It tears when it gets really wet.',
-  ],
-  care: [
-    'It left my skin a little dry.',
-    'The pump stopped working halfway through.',
-    'The scent is not for everyone.',
-  ],
-  home: [
-    'The finish scratched in the first week.',
-    'Smaller than I pictured, so check the size.',
-    'One corner was dented.',
-  ],
-  pet: [
-    'My dog sniffed it and walked away.',
-    'Came apart in one afternoon.',
-    'The bag does not reseal well.',
-  ],
-  family: [
-    'A seam opened after a few days.',
-    'The pieces are a bit thin.',
-    'Good idea, but it kept my kids busy for ten minutes.',
-  ],
-  party: [
-    'Two of them were bent.',
-    'Thinner than the ones I bought last year.',
-    'The color is darker than the picture.',
-  ],
-  tech: ['Stopped working after a month.', 'The plug sits loose in my phone.', 'Shorter than I expected.'],
-  wear: ['Runs small, so order a size up.', 'Thinner than it looks.', 'The label scratches.'],
-}
+/** What keeps a happy shopper from the fifth star. */
+export const wishes = [
+  'I’d give five stars for a bigger size.',
+  'I only wish it came in more colors.',
+  'A second choice on the shelf would be nice.',
+  'I’m saving the fifth star for the next sale.',
+  'It would make my day to have it in a two-pack.',
+]
+
+export const complaints = [
+  'It’s fine, but I liked my old one better.',
+  'Smaller than I had pictured.',
+  'The pack was a little crushed.',
+  'It didn’t last as long as I had hoped.',
+  'Not as good as the one I bought last year.',
+  'My family didn’t take to it.',
+  'I had a hard time getting the pack open.',
+  'It looked better in the picture.',
+  'The first one was good, the second one wasn’t.',
+  'I had read so many good things and expected more.',
+  'It’s all right, but I won’t stock up.',
+  'My sister swears by it. I don’t.',
+  'A second try didn’t change my mind.',
+]
 
 export const endings = {
   good: [
@@ -138,21 +215,28 @@ export const endings = {
     'Hard to beat for the money.',
     'Please keep this in stock!',
     'With a coupon it was a steal.',
-    '',
+    'Thank you for carrying it.',
+    'I’ve told everybody at work.',
   ],
   fair: [
     'For the price I can live with it.',
     'I might try another size next time.',
     'My husband likes it more than I do.',
-    '',
+    'I’ll finish it, and then we’ll see.',
   ],
   poor: [
-    'I’ll go back to my old one.',
+    'I’ll go back to what I know.',
     'The store took it back without a fuss.',
     'Maybe I got a bad one.',
-    '',
+    'I wouldn’t get it again.',
   ],
 }
+
+export const answers = [
+  'Thank you for telling us. We’d like to make this right: please write to us with the number on the pack.',
+  'We’re sorry to hear that. Our team is looking into it, and your store will gladly exchange it.',
+  'That’s not how it should be. Please bring it back to any store, and we’ll find you a better one.',
+]
 
 export const nicknames = [
   'porchswing',

@@ -1,50 +1,84 @@
 import {type CatalogueItem, catalogue} from './catalogue'
 import {daily, daysFrom} from './clock'
 import {picture} from './picture'
-import {pick, seeded} from './random'
-import {complaints, endings, kindOf, nicknames, praise, titles} from './reviewTexts'
+import {deckOf, seeded} from './random'
+import {
+  answers,
+  complaints,
+  endings,
+  kindOf,
+  nicknames,
+  praise,
+  praiseOf,
+  titles,
+  wishes,
+} from './reviewTexts'
 import type {ReviewData} from './types'
 
 /** How many reviews a product has: the best sellers several pages, some others none. */
 const countFor = ({extras: {popularity = 0}}: CatalogueItem, random: () => number) => {
-  if (popularity > 85) return 18 + Math.floor(random() * 20)
+  // There are words of praise for 22.
+  if (popularity > 85) return 22 - Math.floor(random() * 4)
   return random() < 0.14 && popularity === 0 ? 0 : 2 + Math.floor(random() * 8)
 }
 
+const toStars = (value: number) => Math.max(1, Math.min(5, Math.round(value)))
+
 /** Good products and a few less good ones; each gets a spread around its own mean. */
 const ratingAround = (mean: number, random: () => number) =>
-  Math.max(1, Math.min(5, Math.round(mean + (random() + random() + random() - 1.5) * 1.9)))
+  toStars(mean + (random() + random() + random() - 1.5) * 1.9)
 
-const answerOf = ({brand}: CatalogueItem, daysAgo: number) => ({
-  brand,
-  daysAgo: Math.max(1, daysAgo - 3),
-  text: `Thank you for telling us. We’d like to make this right: please write to ${brand} with the number on the pack.`,
-})
+/** What the reviewers of one product say: no two of them the same. */
+const createWriter = ({category}: CatalogueItem, random: () => number) => {
+  const good = deckOf([...praise, ...praiseOf[kindOf[category]]], random)
+  const poor = deckOf(complaints, random)
+  const wish = deckOf(wishes, random)
+  const ends = {
+    good: deckOf(endings.good, random),
+    fair: deckOf(endings.fair, random),
+    poor: deckOf(endings.poor, random),
+  }
+  const titleOf = [1, 2, 3, 4, 5].map(rating => deckOf(titles[rating], random))
+  const maybe = (draw: () => string) => (random() < 0.4 ? [draw()] : [])
+  const sentences = (rating: number) => {
+    if (rating === 5) return [good(), ...maybe(ends.good)]
+    if (rating === 4) return [good(), ...maybe(wish)]
+    return [poor(), ...maybe(rating === 3 ? ends.fair : ends.poor)]
+  }
+  return {
+    write: (rating: number) => ({title: titleOf[rating - 1](), reviewText: sentences(rating).join(' ')}),
+    nickname: deckOf(nicknames, random),
+    answer: deckOf(answers, random),
+  }
+}
 
-const reviewOf = (item: CatalogueItem, index: number, mean: number, random: () => number) => {
-  const kind = kindOf[item.category]
+type Writer = ReturnType<typeof createWriter>
+
+const reviewOf = (
+  item: CatalogueItem,
+  index: number,
+  mean: number,
+  random: () => number,
+  {write, nickname, answer}: Writer,
+) => {
   const rating = ratingAround(mean, random)
-  const mood = rating > 3 ? 'good' : rating === 3 ? 'fair' : 'poor'
-  const sentences = [
-    ...(rating >= 3 ? [pick(praise[kind], random)] : []),
-    ...(rating <= 4 && (rating < 4 || random() < 0.5) ? [pick(complaints[kind], random)] : []),
-    pick(endings[mood], random),
-  ]
   const daysAgo = 2 + Math.floor(random() ** 2 * 700)
   const isFromElsewhere = random() < 0.15
   return {
     daysAgo,
-    answer: rating <= 2 && random() < 0.5 ? answerOf(item, daysAgo) : undefined,
+    answer:
+      rating <= 2 && random() < 0.5
+        ? {brand: item.brand, daysAgo: Math.max(1, daysAgo - 3), text: answer()}
+        : undefined,
     fields: {
       id: `R${item.id.slice(2)}${String(index + 1).padStart(2, '0')}`,
       productId: item.id,
       rating,
-      title: pick(titles[rating], random),
-      userNickname: pick(nicknames, random),
-      reviewText: sentences.filter(Boolean).join(' '),
+      ...write(rating),
+      userNickname: nickname(),
       recommended: rating > 3 || (rating === 3 && random() < 0.5),
-      quality: ratingAround(rating, random),
-      value: ratingAround(rating + 0.4, random),
+      quality: toStars(rating + random() * 1.6 - 0.9),
+      value: toStars(rating + random() * 1.6 - 0.7),
       photos: random() < 0.08 ? [picture(`products/${item.id}-pair.svg`)] : [],
       sourceClient: isFromElsewhere ? item.brand.toLowerCase().replace(/\W+/g, '') : 'kovex',
       helpful: Math.floor(random() ** 3 * 24),
@@ -62,7 +96,9 @@ const reviewOf = (item: CatalogueItem, index: number, mean: number, random: () =
 const all = catalogue.flatMap(item => {
   const random = seeded(`reviews of ${item.id}`)
   const mean = 3.5 + random() * 1.4
-  return Array.from({length: countFor(item, random)}, (_, index) => reviewOf(item, index, mean, random))
+  const count = countFor(item, random)
+  const writer = createWriter(item, random)
+  return Array.from({length: count}, (_, index) => reviewOf(item, index, mean, random, writer))
 })
 
 export const reviews = daily((now): ReviewData[] =>

@@ -70,7 +70,7 @@ const rows: Row[] = [
   ['1753', 'Deep Creek',        '2040 Old Mill Road',         'Chesapeake',     'VA', '23323', '757-555-0153', 36.7421, -76.3452, 'ET', 'short', 'small'],
   ['1754', 'Western Branch',    '4410 Poplar Grove Lane',     'Chesapeake',     'VA', '23321', '757-555-0154', 36.8234, -76.4185, 'ET', 'usual', 'usual'],
   ['1755', 'Indian River',      '901 Lark Hill Road',         'Chesapeake',     'VA', '23325', '757-555-0155', 36.8130, -76.2404, 'ET', 'usual', 'local'],
-  ['1756', 'Portsmouth',        '77 Harbor Street',           'Portsmouth',     'VA', '23704', '757-555-0156', 36.8354, -76.2983, 'ET', 'usual', 'usual'],
+  ['1756', 'Portsmouth',        '77 Harbor Street',           'Portsmouth',     'VA', '23704', '757-555-0156', 36.8320, -76.3420, 'ET', 'usual', 'usual'],
   ['1757', 'Kempsville',        '1530 Windmill Court',        'Virginia Beach', 'VA', '23464', '757-555-0157', 36.7977, -76.1760, 'ET', 'long',  'large'],
   ['1758', 'Hilltop',           '640 Dune Street',            'Virginia Beach', 'VA', '23454', '757-555-0158', 36.8437, -76.0210, 'ET', 'usual', 'usual', 'comingSoon'],
   ['1759', 'Suffolk',           '208 Peanut Row',             'Suffolk',        'VA', '23434', '757-555-0159', 36.7282, -76.5836, 'ET', 'usual', 'usual'],

@@ -69,7 +69,7 @@ export type CouponData = {
   /** Dollars. */
   offerValue: number
   offerType: string
-  /** "IBOTTA" marks a partner's cash-back offer, the only kind that can be unclipped. */
+  /** "IBOTTA" marks a partner's offer, the only kind that can be unclipped. */
   offerGroup?: string
   /** False for a coupon without `selectionToken`, which cannot be clipped. */
   canBeClipped?: boolean

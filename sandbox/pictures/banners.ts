@@ -8,7 +8,8 @@ type Format = 'medium' | 'thin' | 'pencil' | 'square' | 'plain' | 'tall'
 
 const sizes: Record<Format, [width: number, height: number]> = {
   medium: [640, 320],
-  thin: [640, 200],
+  /** 320 x 100 with a border of 2. */
+  thin: [632, 192],
   pencil: [640, 72],
   square: [640, 640],
   /** Without letters: the app writes its own over the left half. */
@@ -24,27 +25,27 @@ const table: Record<string, Row> = {
   // In messages and on the home
   'weekly-deals':    ['medium', 'red',    'This week’s deals are here',     'Snacks from $1',        'KX10005', 'KX10101', 'KX10217'],
   'clip-and-save':   ['medium', 'navy',   'Clip it before it’s gone',       'Up to $9 off',          'KX10307', 'KX10111', 'KX10514'],
-  'party-time':      ['medium', 'plum',   'A party for under $20',          'Balloons from $2',      'KX11001', 'KX11006', 'KX11010'],
+  'party-time':      ['medium', 'plum',   'A party for under $20',          'Hats from $1',          'KX11001', 'KX11006', 'KX11010'],
   'pickup':          ['medium', 'teal',   'Order by 3 pm, pick up today',   'Pickup is free',        'KX10001', 'KX10125', 'KX10003'],
   'pets':            ['medium', 'amber',  'New for tails and whiskers',     'Treats from $2.50',     'KX10603', 'KX10608', 'KX10609'],
   'welcome':         ['medium', 'orange', 'Good things, small prices',      'Welcome!',              'KX10416', 'KX10801', 'KX10001'],
   // Ads
-  'snack-week':      ['medium', 'orange', 'It’s snack week',                '2 bags for $4',         'KX10005', 'KX10203', 'KX10221'],
-  'clean-start':     ['medium', 'sky',    'A clean house by noon',          'Save $1 on two',        'KX10301', 'KX10302', 'KX10003'],
-  'coffee-morning':  ['medium', 'coffee', 'Mornings taste like this',       'Coffee from $3.95',     'KX10109', 'KX10110', 'KX10111'],
+  'snack-week':      ['medium', 'orange', 'It’s snack week',                '2 bags for $5',         'KX10005', 'KX10203', 'KX10221'],
+  'clean-start':     ['medium', 'sky',    'A clean house by noon',          'Cleaners from $2',      'KX10301', 'KX10302', 'KX10003'],
+  'coffee-morning':  ['medium', 'coffee', 'Mornings taste like this',       'Coffee from $4.25',     'KX10109', 'KX10110', 'KX10111'],
   'cozy-night':      ['medium', 'rust',   'Candles, blankets, quiet',       'From $4.50',            'KX10423', 'KX10417', 'KX10909'],
   'game-night':      ['medium', 'blue',   'Game night starts here',         'Puzzles from $5',       'KX10807', 'KX10805', 'KX10808'],
   'fresh-laundry':   ['medium', 'violet', 'Sixty loads of fresh',           'Now $6.50',             'KX10307', 'KX10309', 'KX10312'],
   'toy-box':         ['medium', 'yellow', 'Fill the toy box',               'Plush from $4',         'KX10801', 'KX10811', 'KX10813'],
   'thin-pets':       ['thin',   'green',  'Good boys eat well',             'Save $3 on 15 lb',      'KX10601', 'KX10603'],
   'thin-baby':       ['thin',   'sky',    'Dry nights, calm days',          'Diapers $6.50',         'KX10701', 'KX10703'],
-  'thin-party':      ['thin',   'pink',   'Blow up the balloons',           'From $2',               'KX11001', 'KX11004'],
+  'thin-party':      ['thin',   'pink',   'Blow up the balloons',           'From $1.50',            'KX11001', 'KX11004'],
   'thin-store':      ['thin',   'teal',   'Pickup at this store is free',   'Order by 3 pm',         'KX10001', 'KX10307'],
-  'thin-search':     ['thin',   'amber',  'Hungry? Start here',             'Chips 2 for $4',        'KX10005', 'KX10203'],
+  'thin-search':     ['thin',   'amber',  'Hungry? Start here',             'Chips 2 for $5',        'KX10005', 'KX10203'],
   'thin-coupons':    ['thin',   'navy',   'Clip it before it’s gone',       'Up to $9 off',          'KX10307', 'KX10111'],
   'pencil-coupons':  ['pencil', 'navy',   'Clip a coupon, save at the register', '',                 'KX10514'],
   'pencil-candles':  ['pencil', 'rust',   'Jar candles from $4.50 this week',    '',                 'KX10417'],
-  'hero-food':       ['medium', 'green',  'Pantry day',                     'Cans 5 for $5',         'KX10117', 'KX10114', 'KX10131'],
+  'hero-food':       ['thin',   'green',  'Pantry day',                     'Cans 5 for $5',         'KX10114', 'KX10118'],
   'brand-crackleford':['square','red',    'Crackle it up',                  'New flavors, same crunch','KX10005','KX10202', 'KX10203'],
   'brand-balmory':   ['square', 'peach',  'Kind to busy skin',              'Save $1 on any lotion', 'KX10506', 'KX10507', 'KX10510'],
   // Under letters of the app

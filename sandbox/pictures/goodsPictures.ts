@@ -1,5 +1,5 @@
 import {type CatalogueItem, catalogue, findItem} from '../data/catalogue'
-import {categories} from '../data/categories'
+import {categories, categoryTint} from '../data/categories'
 import {couponGoods} from '../data/coupons'
 import {darker, lighter, tints} from './colors'
 import {pack, standing} from './goods'
@@ -32,17 +32,15 @@ export const productPicture = (name: string) => {
 const mostPopular = (items: CatalogueItem[]) =>
   [...items].sort((one, other) => (other.extras.popularity ?? 0) - (one.extras.popularity ?? 0))
 
-const grounds = ['amber', 'sky', 'mint', 'rose', 'violet', 'lime', 'peach', 'teal']
-
 /** Circles cut off the corners, so the goods stand in the middle. */
 export const categoryPicture = (id: string) => {
-  const all = categories()[0].childCategories ?? []
+  const all = categories().flatMap(({childCategories = []}) => childCategories)
   const department = all.find(category => category.id === id)
   const parent = all.find(({childCategories = []}) => childCategories.some(child => child.id === id))
   if (!department && !parent) return undefined
   const ids = [id, ...(department?.childCategories ?? []).map(child => child.id)]
   const goods = mostPopular(catalogue.filter(({category}) => ids.includes(category)))
-  const ground = tints[grounds[(id.length + id.charCodeAt(id.length - 1)) % grounds.length]]
+  const ground = tints[categoryTint(id)]
   // A department shows more of its range than its parts do.
   const shown = department ? [goods[1], goods[0]] : goods.slice(0, 1)
   return picture(

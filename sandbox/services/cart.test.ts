@@ -1,5 +1,6 @@
 import {createHash, createHmac} from 'node:crypto'
 import {sandbox} from '../../test/sandbox'
+import {shortDate} from '../data/clock'
 import {call, get, messageOf, post, put, remove} from '../testClient'
 
 const place = 'storeId=21749&zipCode=23320'
@@ -190,6 +191,27 @@ describe('an order', () => {
       displayName: 'Tea',
       priceInfo: {unitPrice: 2.5, amount: 5},
     })
+  })
+
+  it.each([
+    ['until midnight', '24', 0],
+    ['never', '0', 1],
+  ])('can be picked up on the day that checkout promises: today %s', async (_, STORE_CUTOFF_TIME, days) => {
+    sandbox.configure({STORE_CUTOFF_TIME})
+    const {cart} = (await add('KX51', 1)).body
+    const token = (await addCard('4111111111111111'))._embedded.instrumentIdentifier.id
+    const {items} = (await order(cart, {type: 'creditcard', token})).body
+    expect(items[0].estimatedStatus).toBe(`Estimated pickup: ${shortDate(new Date(), days)}`)
+  })
+
+  it('has a number of the brand that it was placed with', async () => {
+    const inZolvane = {...headers, referer: `${sandbox.url}/?brand=ZV`}
+    const email = 'email=ann@example.com'
+    const {orders} = (await get(`/order-exp-svc/v2/orders?${email}`, inZolvane)).body
+    expect(orders[0].orderId).toBe('ZV90001')
+    const detail = await get(`/order-exp-svc/v1/orders/ZV90001?${email}`, inZolvane)
+    expect(detail.body.orders[0].orderId).toBe('ZV90001')
+    expect((await history())[0].orderId).toBe('KX90001')
   })
 
   it('is paid by wallet once the approval page was left by its button', async () => {

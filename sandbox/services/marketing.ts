@@ -9,6 +9,8 @@ import {findStore} from './stores'
 import {findByWords} from './words'
 
 const MOST_SPONSORED = 3
+/** Of a carousel of banners. */
+const MOST_SLIDES = 5
 
 /** A product of the weekly ad takes from the catalogue what the ad doesn't say itself. */
 const adProduct = (
@@ -103,7 +105,10 @@ const getBanners: Handler = (call, state) => {
   const fill = ({slotId, maxNumberOfAds}: {slotId: string; maxNumberOfAds: number}) => {
     const fitting = here.filter(({slotIds}) => slotIds.includes(slotId))
     const own = fitting.filter(({brandPageUrl}) => brandPageUrl && brandPageUrl === body.brandPageUrl)
-    return {slotId, banners: (own.length > 0 ? own : fitting).slice(0, maxNumberOfAds).map(toAnswer)}
+    // A banner that stands alone below a carousel shows what that had no room for.
+    const left = maxNumberOfAds === 1 ? fitting.slice(MOST_SLIDES) : []
+    const chosen = [own, left, fitting].find(ads => ads.length > 0) ?? []
+    return {slotId, banners: chosen.slice(0, maxNumberOfAds).map(toAnswer)}
   }
   return ok({ads: body.bannerSlotIds.map(fill)})
 }

@@ -1,12 +1,14 @@
 import {randomUUID} from 'node:crypto'
 import type {OrderStatus} from '../../src/types/order'
 import {type Account, cartOwner} from '../accounts'
+import {kovexOrderId} from '../chains'
 import {longDate, shortDate} from '../data/clock'
-import type {OrderData, OrderItemData} from '../data/types'
+import type {OrderData, OrderItemData, StoreData} from '../data/types'
 import {type Call, type Fields, type Handler, noContent, ok, Refusal, type Route} from '../router'
 import type {State} from '../state'
 import {linesOf, round, totalsOf, unitPrice} from './cart'
-import {findStore, offersPickup} from './stores'
+import {remoteConfigValues} from './remoteConfig'
+import {findStore, offersPickup, timeAt} from './stores'
 
 /** What becomes of an order that is placed here, so that a shopper can watch it. The last step comes first. */
 const progress: [minutes: number, status: OrderStatus, estimate: string][] = [
@@ -48,7 +50,7 @@ const itemRecord = (state: State, account: Account, order: OrderData, item: Orde
   return {
     productId: item.productId,
     displayName: product?.name ?? '',
-    description: product?.brand ?? '',
+    description: product?.description ?? '',
     image: {imageURL: picture, url: picture},
     quantity: item.quantity,
     cancelQuantity: item.cancelQuantity,
@@ -105,10 +107,14 @@ const getOrders: Handler = (call, state) => {
 
 const getOrder: Handler = (call, state) => {
   const {account, orders} = ownOrders(call, state)
-  const order = orders.find(({orderId}) => orderId === call.params.orderId)
+  const order = orders.find(({orderId}) => orderId === kovexOrderId(call.params.orderId))
   if (!order) throw new Refusal(404, 'We could not find this order')
   return ok({orders: [orderRecord(state, account, order)]})
 }
+
+/** Days from now: the app promises pickup the same day until the store's cut-off hour. */
+const daysUntilPickup = (state: State, store: StoreData) =>
+  timeAt(store).hour < Number(remoteConfigValues(state).STORE_CUTOFF_TIME) ? 0 : 1
 
 type Payment = OrderData['payment']
 
@@ -165,7 +171,7 @@ const placeOrder: Handler = (call, state) => {
     ciamId: account.ciamId,
     orderDate: longDate(now),
     orderStatus: 'Processing',
-    estimatedStatus: `Estimated pickup: ${shortDate(now, 1)}`,
+    estimatedStatus: `Estimated pickup: ${shortDate(now, daysUntilPickup(state, store))}`,
     receiptNumber: `${store.storeNumber}${orderId.slice(2)}`,
     orderTrackingNumber: '',
     storeId: store.storeId,

@@ -223,8 +223,9 @@ const keywords: Handler = ({query}, state) => {
   const text = (query.get('keyword') ?? '').trim().toLowerCase()
   if (!text) return ok({keywords: []})
   const products = state.products.all()
-  // Names go without their size: "Dish Soap, 24 oz" is searched as "dish soap".
-  const terms = [...trendingKeywords(), ...products.flatMap(({name, brand}) => [name.split(',')[0], brand])]
+  // "Mendwell Ibuprofen Tablets, 200 mg" is searched as "ibuprofen tablets".
+  const thing = ({name, brand}: ProductData) => name.replace(`${brand} `, '').split(',')[0]
+  const terms = [...trendingKeywords(), ...products.flatMap(product => [thing(product), product.brand])]
   const known = [...new Set(terms.map(term => term.toLowerCase()))]
   const starting = known.filter(term => term.startsWith(text))
   const inside = known.filter(term => !term.startsWith(text) && term.includes(` ${text}`))

@@ -40,6 +40,15 @@ it.each([
   expect(ids(await search(body))).toEqual(expected)
 })
 
+it('shows the nearest seven of a town, and all of a state', async () => {
+  const many = Array.from({length: 9}, (_, index) => [`m${index}`, store('Hana', '96713', -156 - index / 50)])
+  sandbox.state('stores', Object.fromEntries(many))
+  const near = await search({searchValue: 'Hana, HI'})
+  expect(near).toHaveLength(7)
+  expect(near[0].distance).toBeGreaterThan(0)
+  expect((await search({searchValue: 'HI'})).length).toBeGreaterThan(9)
+})
+
 it('tells hours and status', async () => {
   const open = (await get('/store-exp-svc/v2/stores/s1')).body
   expect(open).toMatchObject({currentlyOpen: true, geodata: {timeZone: 'Pacific/Honolulu'}, bopis: true})

@@ -29,6 +29,8 @@ const amenities = [
 ]
 /** Miles, for a search that names none. */
 const USUAL_RADIUS = 50
+/** As many pins as a phone's map shows side by side. */
+const MOST_NEARBY = 7
 const EARTH_RADIUS = 3959
 
 type Position = {latitude: number; longitude: number}
@@ -55,13 +57,19 @@ const clockIn = (timeZone: string) => {
   return clock
 }
 
-const isOpen = ({status = 'open', timeZone, storeOperationWeekly}: StoreData) => {
-  if (status !== 'open') return false
+/** The clock on the store's wall. */
+export const timeAt = ({timeZone}: StoreData) => {
   const parts = clockIn(timeZone).formatToParts()
   const part = (type: string) => parts.find(({type: other}) => other === type)?.value ?? ''
-  const today = storeOperationWeekly.find(({day}) => day === part('weekday').toUpperCase())
+  return {weekday: part('weekday').toUpperCase(), hour: Number(part('hour')), minute: Number(part('minute'))}
+}
+
+const isOpen = (store: StoreData) => {
+  if ((store.status ?? 'open') !== 'open') return false
+  const {weekday, hour, minute} = timeAt(store)
+  const today = store.storeOperationWeekly.find(({day}) => day === weekday)
   if (!today) return false
-  const now = Number(part('hour')) * 60 + Number(part('minute'))
+  const now = hour * 60 + minute
   return now >= minutesOf(today.open) && now < minutesOf(today.close)
 }
 
@@ -147,22 +155,30 @@ const matchText = (stores: readonly StoreData[], searchValue: string) => {
 
 type Found = {store: StoreData; miles?: number}
 
+/** A ZIP code or town is measured from its middle, which is never where its store stands. */
+const middleOf = (named: StoreData[]): Position | undefined => {
+  const position = named.find(store => store.position)?.position
+  return position && {latitude: position.latitude + 0.01, longitude: position.longitude + 0.008}
+}
+
 const searchNear = (stores: readonly StoreData[], origin: Position, radius: number): Found[] =>
   stores
     .filter(store => store.position)
     .map(store => ({store, miles: distance(origin, store.position!)}))
     .filter(({miles}) => miles <= radius)
 
-const search = (stores: readonly StoreData[], body: Fields): Found[] => {
+const search = (stores: readonly StoreData[], body: Fields) => {
   const {latitude, longitude, searchValue = '', searchRadius} = body
   const radius = Number(searchRadius) || USUAL_RADIUS
   let found: Found[]
+  let isWholeState = false
   if (typeof latitude === 'number' && typeof longitude === 'number') {
     found = searchNear(stores, {latitude, longitude}, radius)
   } else {
     if (!String(searchValue).trim()) throw new Refusal(400, 'Please enter a ZIP code, city or state')
     const {named, isState} = matchText(stores, String(searchValue))
-    const origin = named.find(store => store.position)?.position
+    isWholeState = isState
+    const origin = middleOf(named)
     const around = origin && !isState ? searchNear(stores, origin, radius) : []
     const missing = named.filter(store => !around.some(other => other.store === store))
     found = [
@@ -170,19 +186,19 @@ const search = (stores: readonly StoreData[], body: Fields): Found[] => {
       ...missing.map(store => ({store, miles: origin && store.position && distance(origin, store.position)})),
     ]
   }
-  return found.sort((one, other) => (one.miles ?? Infinity) - (other.miles ?? Infinity))
+  found.sort((one, other) => (one.miles ?? Infinity) - (other.miles ?? Infinity))
+  return {found, isWholeState}
 }
 
 const foundRecord = ({store, miles}: Found): StoreRecord => ({
   ...storeRecord(store, 'search'),
-  ...(miles !== undefined && {distance: Math.round(miles * 10) / 10, distanceUom: 'mi'}),
+  ...(miles !== undefined && {distance: Math.max(0.1, Math.round(miles * 10) / 10), distanceUom: 'mi'}),
 })
 
 const searchStores: Handler = ({body}, state) => {
-  const found = search(state.stores.all(), body).filter(
-    ({store}) => !body.filterOnStoreBopis || offersPickup(store),
-  )
-  return ok({stores: found.map(foundRecord)})
+  const {found, isWholeState} = search(state.stores.all(), body)
+  const fitting = found.filter(({store}) => !body.filterOnStoreBopis || offersPickup(store))
+  return ok({stores: fitting.slice(0, isWholeState ? undefined : MOST_NEARBY).map(foundRecord)})
 }
 
 const storeDetails: Handler = ({params}, state) => {
@@ -211,7 +227,7 @@ const storesWithStock: Handler = ({params, body}, state) => {
   const product = state.products.get(params.productId)
   if (!product) throw new Refusal(404, 'We could not find this product')
   const found = search(state.stores.all(), body)
-    .filter(({store}) => !body.filterOnStoreBopis || offersPickup(store))
+    .found.filter(({store}) => !body.filterOnStoreBopis || offersPickup(store))
     .map(entry => ({...foundRecord(entry), stockStatus: stockAt(product, entry.store.storeId)}))
     .filter(({stockStatus}) => !body.filterOnInStock || stockStatus !== 'OUT_OF_STOCK')
   return ok({stores: found})

@@ -69,10 +69,14 @@ const loadLeaflet = async (): Promise<Leaflet> => {
       link.onload = resolve
       link.onerror = resolve
     })
-    // Narrow margins: the map is often a low strip.
-    const margins = document.createElement('style')
-    margins.textContent = '.leaflet-popup-content {margin: 8px 12px}'
-    document.head.append(link, margins)
+    const ownStyle = document.createElement('style')
+    ownStyle.textContent = [
+      // Narrow margins: the map is often a low strip.
+      '.leaflet-popup-content {margin: 8px 12px}',
+      // Between whole zoom steps tiles end inside a pixel, and the page shines through unless they overlap.
+      '.leaflet-container img.leaflet-tile {width: 257px !important; height: 257px !important; mix-blend-mode: normal}',
+    ].join('')
+    document.head.append(link, ownStyle)
     await isLoaded
   }
   const leaflet = await import('leaflet')

@@ -212,7 +212,7 @@ export const actions = {
     'clipping':            {open: coupon, send: clip, done: /Scan To Redeem/, tells: /unable to clip/},
   },
   CouponScreen: {
-    'unclipping':          {open: clippedTab, isRoot: true, steps: () => find('5 Coupons'), send: inTurn(async () => fireEvent.press(screen.getByRole('button', {name: 'Unclip', disabled: false})), answerAlert('Unclip')), done: /has been unclipped/, tells: /unable to clip/},
+    'unclipping':          {open: clippedTab, isRoot: true, steps: () => find('5 Coupons'), send: inTurn(async () => fireEvent.press(screen.getAllByRole('button', {name: 'Unclip', disabled: false})[0]), answerAlert('Unclip')), done: /has been unclipped/, tells: /unable to clip/},
     'the expiring ones':   {open: ['coupons'], isRoot: true, send: tap('Expiring Soon'), again: tap('Recommended'), done: /^11 Coupons/m, silentOn: 'all'},
   },
   ProductListScreen: {

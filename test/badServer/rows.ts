@@ -8,6 +8,7 @@ import {device} from '../../src/platform/__mocks__/device'
 import {GET_WHATS_NEW_DATA} from '../../src/requests/actions'
 import {store} from '../../src/requests/store'
 import {saveMyFavourites} from '../../src/utils/deviceFavorites'
+import {productOf} from '../fixtures'
 import type {openScreen} from '../openScreen'
 import {sandbox} from '../sandbox'
 import {press} from '../steps'
@@ -153,7 +154,7 @@ export const rows = {
   ProductDetailScreen:      {open: ['productDetail', {productId: 'KX10217'}], shows: /Fruity Gummy Bears/, ownCall: /KX10217$/, brands: 'both', offersRetry: true, skipsRecovery: true},
   ShoppingListScreen:       {open: ['shoppingList'], shows: 'Camping'},
   ShoppingListDetailScreen: {open: ['shoppingListDetail', {selectedItem: {favoriteId: 'L1', name: 'Shopping List'}}], shows: /Paper Towels/},
-  MyFavoriteScreen:         {open: ['myFavoriteScreen'], shows: /Paper Towels/, brands: 'ZV', prepare: () => saveMyFavourites([{id: 'KX10001'}, {id: 'KX10217'}])},
+  MyFavoriteScreen:         {open: ['myFavoriteScreen'], shows: productOf('KX10001').description, brands: 'ZV', prepare: () => saveMyFavourites([{id: 'KX10001'}, {id: 'KX10217'}])},
   CartScreen:               {open: ['cart'], shows: /Paper Towels/, isRoot: true},
   CheckOutScreen:           {open: ['checkout'], shows: /\$14\.25/},
   OrderConfirmationScreen:  {open: ['orderConfirmation', {orderData: {orderId: 'KX90001'}}], shows: 'Order #KX90001', isStep: true},
@@ -171,7 +172,7 @@ export const rows = {
   'ProductListScreen: of a coupon':   {open: ['productList', {showQualifyingProducts: true, coupon: {id: '500101'}}], shows: /Paper Towels/, ownCall: /upcs$|search\/products$/, offersRetry: true, skipsRecovery: true},
   'SearchPlpScreen: coupons':         {open: ['plpSearchResultScreen', {keyword: 'paper', screenName: 'SearchCoupons'}], shows: /Plumefold/, skipsRecovery: true},
   'ScanProductScreen: a coupon':      {open: scanner, shows: /Froth & Fold/, steps: scan('https://shop.example/coupon-details/500120', 'qr'), skipsRecovery: true},
-  'ScanProductScreen: history':       {open: scanner, shows: /Paper Towels/, prepare: keepScans, skipsRecovery: true},
+  'ScanProductScreen: history':       {open: scanner, shows: productOf('KX10001').description, prepare: keepScans, skipsRecovery: true},
   'ChooseAStoreScreen: for the cart': {open: ['chooseAStore', {isCartScreen: true, currentStore}], shows: 'Store #1841', skipsRecovery: true},
 } satisfies Partial<Record<ScreenName | `${ScreenName}: ${string}`, Row>>
 

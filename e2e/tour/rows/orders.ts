@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test'
 import {press, sendLink, shown} from '../../journey'
+import type {Brand} from '../../launch'
 import {openHistory, orderLink, orderTheCart} from '../../orders/orders'
 import type {TourRow} from '../row'
 
@@ -17,13 +18,13 @@ const confirmation = (...testIds: string[]) =>
     steps: (page: Page) => orderTheCart(page).then(() => pressAll(page, testIds)),
   }) as const
 
-const status = (orderId: string, ...testIds: string[]) =>
+const status = (orderNumber: number, ...testIds: string[]) =>
   ({
     ...ann,
     screen: 'OrderStatus',
     shows: 'ItemsOrder:Line',
-    steps: async (page: Page) => {
-      await sendLink(page, orderLink(orderId))
+    steps: async (page: Page, brand: Brand) => {
+      await sendLink(page, orderLink(`${brand}${orderNumber}`))
       await shown(page, 'ItemsOrder:Line').waitFor()
       await pressAll(page, testIds)
     },
@@ -37,13 +38,13 @@ export const rows: TourRow[] = [
   {name: 'phone-prompt', ...confirmation('buttonTestId', 'button:TestId'), shows: 'SmsOptPhoneNumber:Modal'},
   {name: 'history', ...history, ...ann, shows: 'OrderTile:Container'},
   {name: 'no-history', ...history, as: 'bob@example.com', shows: 'ZeroOrderList:Message'},
-  {name: 'ready', ...status('KX90003'), isLong: true},
-  {name: 'barcode', ...status('KX90001', 'OrderStatusHeader:PickupButton'), shows: 'Barcode'},
-  {name: 'shipped', ...status('KX90004'), isLong: true},
-  {name: 'canceled', ...status('KX90010'), isLong: true},
+  {name: 'ready', ...status(90003), isLong: true},
+  {name: 'barcode', ...status(90001, 'OrderStatusHeader:PickupButton'), shows: 'Barcode'},
+  {name: 'shipped', ...status(90004), isLong: true},
+  {name: 'canceled', ...status(90010), isLong: true},
   {
     name: 'detail',
-    ...status('KX90011', 'OrderStatus:ViewFullOrderDetails'),
+    ...status(90011, 'OrderStatus:ViewFullOrderDetails'),
     screen: 'ViewOrderDetails',
     shows: 'OrderDetail:Total',
     isLong: true,

@@ -18,6 +18,8 @@ export type CatalogueRow = [
   pack: string,
   motif: string,
   tint: string,
+  /** Says more about the thing than its name does; the size follows it. */
+  description: string,
   tagline: string,
   extras?: RowExtras,
 ]

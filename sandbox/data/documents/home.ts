@@ -1,4 +1,6 @@
+import {lighter, tints} from '../../pictures/colors'
 import {itemOf} from '../catalogue'
+import {categoryTint} from '../categories'
 import {upcOf} from '../upc'
 import {appLink, frameLink, type Link, webLink} from './links'
 
@@ -34,11 +36,16 @@ const categoryLink = (id: string, name: string, more = {}) => ({
   ...more,
 })
 
-const framed = (borderColor: string, backgroundColor: string) => ({
-  borderThickness: '2',
-  borderColor,
-  backgroundColor,
-})
+/** The frame takes the colour of the picture's ground. */
+const framedLink = (id: string, name: string, more = {}) => {
+  const borderColor = tints[categoryTint(id)]
+  return categoryLink(id, name, {
+    borderThickness: '2',
+    borderColor,
+    backgroundColor: lighter(borderColor, 0.55),
+    ...more,
+  })
+}
 
 const carousel: Block = {
   type: 'Content Carousel',
@@ -107,7 +114,7 @@ const timeOfDay: Block = {
 const cleaningCarousel: Block = {
   type: 'Product Carousal',
   promoTitle: 'Shine for small change',
-  promoCopy: 'Sprays, wipes and sponges from $1.50. Music not included.',
+  promoCopy: 'Sprays, wipes and sponges from $2. Music not included.',
   promoImage: '/pictures/banners/promo-clean.svg',
   ctaCopy: 'Shop cleaning',
   ctaButtonWidth: 130,
@@ -200,11 +207,11 @@ const trendingHome: Block = {
     appLink('categories/household'),
   ),
   content: [
-    categoryLink('decor', 'Candles & Décor', framed('#F5A37C', '#FFF4EC')),
-    categoryLink('bed-bath', 'Bed & Bath', framed('#6FBCE8', '#F0F9FF')),
-    categoryLink('storage', 'Storage', framed('#7CCCAE', '#F0FBF6')),
-    categoryLink('kitchen', 'Kitchen', framed('#F2A01E', '#FFF8E8')),
-    categoryLink('outdoor', 'Outdoor', framed('#8CC63E', '#F5FBEA')),
+    framedLink('decor', 'Candles & Décor'),
+    framedLink('bed-bath', 'Bed & Bath'),
+    framedLink('storage', 'Storage'),
+    framedLink('kitchen', 'Kitchen'),
+    framedLink('outdoor', 'Outdoor'),
   ],
 }
 
@@ -212,10 +219,10 @@ const trendingPlay: Block = {
   type: 'Trending Categories',
   homeBanner: banner('home-play', 'Trending', 'Rainy-day rescue', 'Shop toys', appLink('categories/toys-kx')),
   content: [
-    categoryLink('plush', 'Plush', {...framed('#8064C0', '#F7F3FF'), roundedSquare: true}),
-    categoryLink('games', 'Games', {...framed('#2F73C9', '#EFF6FF'), roundedSquare: true}),
-    categoryLink('vehicles', 'Cars & Building', {...framed('#D8352A', '#FFF1F0'), roundedSquare: true}),
-    categoryLink('outdoor-toys', 'Outdoor Play', {...framed('#3A9A4E', '#F0FAF2'), roundedSquare: true}),
+    framedLink('plush', 'Plush', {roundedSquare: true}),
+    framedLink('games', 'Games', {roundedSquare: true}),
+    framedLink('vehicles', 'Cars & Building', {roundedSquare: true}),
+    framedLink('outdoor-toys', 'Outdoor Play', {roundedSquare: true}),
   ],
 }
 

@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {categories} from '../../../sandbox/data/categories'
 import {openScreen, shownRoute} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
 import {pressText} from '../../../test/steps'
@@ -10,7 +11,8 @@ it('loads an empty tree again on return, and a filled one never', async () => {
   sandbox.fail('GET', TREE, 404)
   openScreen('mainCategory')
   await screen.findByTestId('LoadFailure')
-  fireEvent.press(screen.getByText('Laundry'))
+  const [featured] = categories()[1].childCategories ?? []
+  fireEvent.press(screen.getByText(featured.name))
   act(() => navigationRef.goBack())
   await pressText('Pets')
   expect(shownRoute()).toMatchObject({name: 'SubCategory', params: {rowItem: {id: 'pets'}}})

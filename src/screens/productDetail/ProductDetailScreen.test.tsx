@@ -1,5 +1,6 @@
 import {StackActions} from '@react-navigation/native'
 import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native'
+import {reviews} from '../../../sandbox/data/reviews'
 import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
 import {eventsNamed, fill, pressText, waitUntilGone} from '../../../test/steps'
@@ -62,7 +63,8 @@ describe('the page', () => {
     await screen.findByText('22 reviews')
     fireEvent.changeText(screen.getByTestId('ReviewSearchTestID'), 'the')
     act(() => navigationRef.dispatch(StackActions.push('ProductDetail', {productId: 'KX10001'})))
-    await screen.findByText('35 reviews')
+    const others = reviews(new Date()).filter(review => review.productId === 'KX10001')
+    await screen.findByText(`${others.length} reviews`)
     act(() => navigationRef.goBack())
     await waitFor(() =>
       expect(sandbox.requests(path).filter(request => request.path === path)).toHaveLength(2),

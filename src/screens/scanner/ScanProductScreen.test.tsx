@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {productOf} from '../../../test/fixtures'
 import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
 import {eventsNamed, press} from '../../../test/steps'
@@ -49,7 +50,7 @@ it('shows nothing of the last product under the next', async () => {
   sandbox.fail('GET', '/coupons-exp-svc/*', 503)
   sandbox.fail('GET', '/product-exp-svc/*', 503)
   scan(cola)
-  await screen.findByText('Classic Cola, 2 L')
+  await screen.findByText(productOf('KX10101').name)
   expect(screen.queryByText('Available Coupons')).toBeNull()
   expect(screen.queryByText('Customers Also Bought')).toBeNull()
   expect(readScanHistory().map(({id}) => id)).toEqual(['KX10101', 'KX10001'])
@@ -72,7 +73,7 @@ it('asks again when a failed code is typed again', async () => {
   typeCode(towels)
   await screen.findByText('Not Found')
   typeCode(towels)
-  expect(await screen.findByText('Paper Towels, 6 Rolls')).toBeVisible()
+  expect(await screen.findByText(productOf('KX10001').name)).toBeVisible()
 })
 
 it('takes no earlier answer for a code whose new lookup is refused', async () => {
@@ -94,7 +95,7 @@ it('asks again, after a pause, when a failed code stays under the camera', async
   await screen.findByText('Not Found')
   scan(towels)
   scan(towels)
-  await screen.findByText('Paper Towels, 6 Rolls', {}, {timeout: 8000})
+  await screen.findByText(productOf('KX10001').name, {}, {timeout: 8000})
   const [first, second, ...more] = sandbox.requests(products)
   expect(new Date(second.time).getTime() - new Date(first.time).getTime()).toBeGreaterThan(2900)
   expect(more).toEqual([])

@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {productOf} from '../../../test/fixtures'
 import {openScreen, shownRoute} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
 import {pressText} from '../../../test/steps'
@@ -120,12 +121,12 @@ describe('the landing', () => {
     const selectedAd = {id: '7001', name: 'Weekly Ad'}
     chooseStore('1749')
     const first = openScreen('adsAndBooksLanding', {selectedAd})
-    await screen.findByText('Potato Chips, 8 oz')
+    await screen.findByText(productOf('KX10005').name)
     first.unmount()
 
     answerWith([book])
     openScreen('adsAndBooksLanding', {selectedAd, isComingFromStoreDetail: true, storeId: '1861'})
-    expect(screen.queryByText('Potato Chips, 8 oz')).toBeNull()
+    expect(screen.queryByText(productOf('KX10005').name)).toBeNull()
     await screen.findByText('Beans')
     expect(sandbox.requests(publications).at(-1)?.path).toBe(`${publications}1861`)
   })

@@ -16,7 +16,8 @@ type KXBannerAdImageProps = {
   onBannerAdClick?: BannerAdReporter
 }
 
-const thinBox = {width: 320, height: 100, borderWidth: 2, borderColor: readColor(Core.white)}
+// The border is as grey as the band below it.
+const thinBox = {width: 320, height: 100, borderWidth: 2, borderColor: readColor(Core.Neutral.n15)}
 
 const boxes: Record<string, ViewStyle> = {
   [BANNER_TYPE.MEDIUM_BANNER]: {width: WD(320), aspectRatio: 2},

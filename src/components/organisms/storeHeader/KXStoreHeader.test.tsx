@@ -2,7 +2,9 @@ import {act, fireEvent, screen} from '@testing-library/react-native'
 import {openWidget, shownRoute, signIn} from '../../../../test/openScreen'
 import {store} from '../../../requests/store'
 import {savePreferredStoreInStorage} from '../../../utils/userStorage'
+import {Core} from '../../tokens/colors'
 import {KXStoreHeader} from './KXStoreHeader'
+import {ZVStoreSelected} from './ZVStoreSelected'
 
 it('follows the kept store, also one without an address, and hands it to the finder', () => {
   openWidget(<KXStoreHeader />)
@@ -19,4 +21,10 @@ it('restores the kept store into the slice while it names another', async () => 
   expect(screen.getByText('12 Market Street')).toBeVisible()
   expect(screen.queryByText('Change')).toBeNull()
   expect(store.getState().preferredStoreReducer.currentSelectedStoreNumber).toBe('1749')
+})
+
+it('says that a store is open without a colour of warning', () => {
+  const store = {storeId: '21749', temporarilyClosed: false, currentlyOpen: true}
+  openWidget(<ZVStoreSelected currentStore={store} />)
+  expect(screen.getByText('Open')).toHaveStyle({color: Core.Neutral.n90})
 })

@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native'
+import {isAppZV} from '../../../config/brand'
 import {useStored} from '../../../hooks/useStored'
 import {getLocalizedString, type LocalizationKey} from '../../../localization/localization'
 import type {StoreRecord} from '../../../types/store'
@@ -51,7 +52,10 @@ function StatusRow({store}: {store: StoreRecord}) {
   const isOpen = store.currentlyOpen && !store.temporarilyClosed
   return (
     <View style={styles.status}>
-      <Text style={isOpen ? styles.open : styles.closed} testID="ZVStoreSelectedStoreStatus:TestId">
+      <Text
+        style={[KXStyle.preset10_bold, isOpen ? isAppZV() && styles.openZV : styles.closed]}
+        testID="ZVStoreSelectedStoreStatus:TestId"
+      >
         {getLocalizedString(statusKey)}
       </Text>
       {!store.temporarilyClosed && hours ? (
@@ -70,6 +74,6 @@ function StatusRow({store}: {store: StoreRecord}) {
 
 const styles = StyleSheet.create({
   status: {flexDirection: 'row', flexWrap: 'wrap', columnGap: WD(4)},
-  open: {...KXStyle.preset10_bold, color: readColor(Core.Primary.p80)},
-  closed: {...KXStyle.preset10_bold, color: readColor(Core.Support.error)},
+  openZV: {color: readColor(Core.Primary.p80)},
+  closed: {color: readColor(Core.Support.error)},
 })

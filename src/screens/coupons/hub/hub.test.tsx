@@ -56,7 +56,7 @@ it('takes an unclipped coupon off the clipped tab and out of its count', async (
   await signIn()
   openScreen('coupons', clippedLink)
   await screen.findByText('5 Coupons')
-  fireEvent.press(screen.getByRole('button', {name: 'Unclip', disabled: false}))
+  fireEvent.press(screen.getAllByRole('button', {name: 'Unclip', disabled: false}).at(-1)!)
   act(() => pressAlertButton('Unclip'))
   expect(await screen.findByText('1 Coupon has been unclipped')).toBeVisible()
   expect(screen.getByText('4 Coupons')).toBeVisible()
