@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test'
-import {expect, expectScreen, loseAnswer, press, sendLink, shown, test} from '../journey'
+import {expect, expectScreen, loseAnswer, openTab, press, sendLink, shown, test} from '../journey'
 import type {Sandbox} from '../launch'
+import {stayAway, time} from '../shell/shell'
 import {countOrders, expectCheckout, openCart, placeOrder} from './checkout'
 import {approvePayPal} from './payment'
 
@@ -15,12 +16,16 @@ const approveInCart = async (page: Page) => {
 const orderPath = (sandbox: Sandbox) =>
   `${ORDERS}${sandbox.state.accounts.byEmail('ann@example.com')?.cart.cartId}`
 
-test('a shopper goes from a product to the confirmation', async ({page, launch, sandbox}) => {
-  await launch({as: 'bob@example.com'})
+const addToCart = async (page: Page) => {
   await sendLink(page, 'kxshop://product/KX10005')
   await page.getByTestId('addToCart:Action').first().click()
   await press(page, 'PDPAddToCartModalAddToCartBtn:TestID')
   await expect(shown(page, 'KXCartHeaderSubHeadingItem:TestID')).toHaveText('(1 Items)')
+}
+
+test('a shopper goes from a product to the confirmation', async ({page, launch, sandbox}) => {
+  await launch({as: 'bob@example.com'})
+  await addToCart(page)
   await approveInCart(page)
   await placeOrder(page)
   await expectScreen(page, 'orderConfirmation')
@@ -28,75 +33,116 @@ test('a shopper goes from a product to the confirmation', async ({page, launch, 
   expect(countOrders(sandbox)).toBe(1)
 })
 
+type Step = (page: Page, sandbox: Sandbox) => unknown
+
 type Outcome = {
-  name: string
-  prepare?: (page: Page, sandbox: Sandbox) => unknown
-  /** Where the first press leaves the shopper. */
-  ends: 'confirmed' | 'refused' | 'cart gone' | 'ready again'
-  /** After a second press, where that is possible. */
+  /** While PayPal's page asks for the approval. */
+  approving?: Step
+  /** Before Place Order is pressed. */
+  prepare?: Step
+  /** Once the order is on its way. */
+  steps?: Step
+  /** How many the service has in the end. */
   orders: number
+  screen: string
+  /** Every message that shows. */
+  reads: string[]
+  badge: string
 }
 
-const answer = (planned: object) => (_: Page, sandbox: Sandbox) =>
-  sandbox.answer({method: 'POST', path: `${ORDERS}*`, ...planned})
+const answer =
+  (planned: object): Step =>
+  (_, sandbox) =>
+    sandbox.answer({method: 'POST', path: `${ORDERS}*`, ...planned})
 
-const outcomes: Outcome[] = [
-  {name: 'a slow answer', prepare: answer({delay: 500}), ends: 'confirmed', orders: 1},
-  {
-    name: 'a refusal',
-    prepare: answer({status: 402, body: {errors: [{message: 'No'}]}}),
-    ends: 'refused',
-    orders: 0,
-  },
-  {
-    name: 'an answer that is lost',
-    prepare: (page, sandbox) => loseAnswer(page, orderPath(sandbox)),
-    ends: 'cart gone',
-    orders: 1,
-  },
-  {
-    name: 'a request that is lost',
-    prepare: page => page.route(`**${ORDERS}*`, route => route.abort(), {times: 1}),
-    ends: 'ready again',
-    orders: 1,
-  },
-]
+/** The service takes the order, but a proxy on the way has given up on it. */
+const giveUpOnWay: Step = (page, sandbox) =>
+  page.route(
+    `**${orderPath(sandbox)}*`,
+    async route => {
+      await route.fetch()
+      await route.fulfill({status: 504, body: 'Gateway Timeout'})
+    },
+    {times: 1},
+  )
 
-for (const {name, prepare, ends, orders} of outcomes) {
-  test(`a double press and ${name} leave ${orders} in the shop`, async ({page, launch, sandbox}) => {
-    await launch({as: 'ann@example.com'})
-    await openCart(page)
-    await approveInCart(page)
-    await prepare?.(page, sandbox)
-    const sent: string[] = []
-    page.on('request', request => {
-      if (request.method() === 'POST' && request.url().includes(ORDERS)) sent.push(request.url())
+const loseOrderAnswer: Step = (page, sandbox) => loseAnswer(page, orderPath(sandbox))
+const loseRequest: Step = page => page.route(`**${ORDERS}*`, route => route.abort(), {times: 1})
+
+const orderAgain: Step = async page => {
+  await expect(page.getByTestId('CheckoutComponent:Loader')).toBeHidden({timeout: 15_000})
+  await placeOrder(page)
+}
+
+/** The service takes the order after the app has stopped waiting for it. */
+const orderAgainAfterLanding: Step = async (page, sandbox) => {
+  await expect.poll(() => countOrders(sandbox), {timeout: 20_000}).toBe(1)
+  await orderAgain(page, sandbox)
+}
+
+/** On another device. */
+const changeCart: Step = (_, sandbox) =>
+  sandbox.patch('carts', {'ann@example.com': {items: [{productId: 'KX10001', quantity: 5}]}})
+
+const tapCart: Step = page => openTab(page, 'Cart')
+
+const orderAnew: Step = async page => {
+  await press(page, 'Alert:Button-0')
+  await addToCart(page)
+  await approveInCart(page)
+  await placeOrder(page)
+}
+
+const confirmed = {screen: 'orderConfirmation', reads: ['Thank you for Your Order!'], badge: ''}
+const listed = {screen: 'OrderList', reads: [], badge: ''}
+const told = {reads: ['Your order was placed'], badge: ''}
+const kept = {screen: 'Checkout', orders: 0, badge: '3'}
+const slow = answer({delay: 2000})
+
+// biome-ignore format: one line per outcome
+const outcomes: Record<string, Outcome> = {
+  'a slow answer':                     {prepare: answer({delay: 500}), orders: 1, ...confirmed},
+  'a refusal':                         {prepare: answer({status: 402, body: {errors: [{message: 'No'}]}}), reads: ['Please review payment details and try again.'], ...kept},
+  'a server in trouble':               {prepare: answer({status: 504}), reads: ['Please review payment details and try again.', 'An error occurred. Please try again later.'], ...kept},
+  'a lost request':                    {prepare: loseRequest, reads: ['Network Error.'], ...kept},
+  'a lost request and another try':    {prepare: loseRequest, steps: orderAgain, orders: 1, ...confirmed},
+  'a lost answer':                     {prepare: loseOrderAnswer, orders: 1, ...listed},
+  'an answer that a proxy gave up on': {prepare: giveUpOnWay, orders: 1, ...listed},
+  'an order that lands too late':      {prepare: answer({delay: 13_000}), steps: orderAgainAfterLanding, orders: 1, ...listed},
+  'a look at the cart meanwhile':      {prepare: slow, steps: tapCart, screen: 'Cart', orders: 1, ...told},
+  'a return to Home meanwhile':        {prepare: slow, steps: page => stayAway(page, 6 * time.minute), screen: 'Home', orders: 1, ...told},
+  'a cart that changes meanwhile':     {approving: changeCart, reads: ['Payment Information Needed'], ...kept, badge: '5'},
+  'a next order after that':           {prepare: slow, steps: async (page, sandbox) => { await tapCart(page, sandbox); await orderAnew(page, sandbox) }, orders: 2, ...confirmed},
+}
+
+const messages = /^(KXError:ErrorMessageTitle|KXOrderConfirmation:SuccessMessage|Alert:Message)$/
+
+for (const brand of ['KX', 'ZV'] as const) {
+  for (const [name, {approving, prepare, steps, orders, screen, reads, badge}] of Object.entries(outcomes)) {
+    test(`${brand}: a double press with ${name} is told`, async ({page, launch, sandbox}) => {
+      await launch({as: 'ann@example.com', brand})
+      await openCart(page)
+      await press(page, 'KXButton:PayPal')
+      await approving?.(page, sandbox)
+      await approvePayPal(page)
+      await expectCheckout(page)
+      await prepare?.(page, sandbox)
+      const sent: string[] = []
+      page.on('request', request => {
+        if (request.method() === 'POST' && request.url().includes(ORDERS)) sent.push(request.url())
+      })
+      await shown(page, 'KXSubTotalItemButton:Button').evaluate((element: HTMLElement) => {
+        element.click()
+        element.click()
+      })
+      await expect.poll(() => sent.length).toBe(approving ? 0 : 1)
+      await steps?.(page, sandbox)
+
+      await expectScreen(page, screen)
+      if (screen === 'OrderList') await expect(page.getByText(/^KX950001 •/)).toBeVisible()
+      await expect(page.getByTestId(messages).filter({visible: true})).toHaveText(reads)
+      await expect(shown(page, 'Tab:Cart')).toHaveText(`${badge}Cart`)
+      expect(countOrders(sandbox)).toBe(orders)
     })
-    const button = shown(page, 'KXSubTotalItemButton:Button')
-    const amount = page.getByTestId('KXSubTotalItemButton:SubTotal')
-
-    await button.evaluate((element: HTMLElement) => {
-      element.click()
-      element.click()
-    })
-    await expect.poll(() => sent.length).toBe(1)
-    await expect(page.getByTestId('CheckoutComponent:Loader')).toBeHidden()
-
-    if (ends === 'refused') {
-      await expect(page.getByText('Please review payment details and try again.')).toBeVisible()
-      await expect(button).toBeDisabled()
-      await expect(amount).toBeVisible()
-    }
-    if (ends === 'cart gone') {
-      await expect(amount).toBeHidden()
-      await placeOrder(page)
-    }
-    if (ends === 'ready again') await placeOrder(page)
-    await expectScreen(
-      page,
-      ends === 'confirmed' || ends === 'ready again' ? 'orderConfirmation' : 'Checkout',
-    )
-    expect(sent).toHaveLength(ends === 'ready again' ? 2 : 1)
-    expect(countOrders(sandbox)).toBe(orders)
-  })
+  }
 }

@@ -228,6 +228,14 @@ describe('an order', () => {
     expect((await order(cart, {...payment, PayerID})).body.payment.type).toBe('PAYPAL')
   })
 
+  it('is refused when the wallet has approved another amount', async () => {
+    const {cart} = (await add('KX51', 1)).body
+    const {paymentId} = (await post(`/payment-exp-svc/v2/payment/${cart.cartId}`, {}, headers)).body
+    const payment = {type: 'paypal-smart', paymentId, PayerID: `P${sandbox.user().ciamId}`}
+    const refused = await order((await add('KX51', 1)).body.cart, payment)
+    expect([refused.status, messageOf(refused)]).toEqual([402, expect.stringContaining('another amount')])
+  })
+
   it('is refused for a changed cart, without its items and for another shopper', async () => {
     const {cart} = (await add('KX51', 1)).body
     expect((await post(`/order-exp-svc/v1/orders/${cart.cartId}?${place}`, {}, headers)).status).toBe(400)

@@ -129,18 +129,19 @@ const payByCard = (state: State, payment: Fields): Payment => {
   }
 }
 
-const payByWallet = (state: State, cartId: string, payment: Fields): Payment => {
+const payByWallet = (state: State, cartId: string, total: number, payment: Fields): Payment => {
   const started = state.payments.get(payment.paymentId)
   if (started?.cartId !== cartId || started.payerId !== payment.PayerID) {
     throw new Refusal(402, 'Your payment was not approved. Please try again.')
   }
+  if (started.total !== total) throw new Refusal(402, 'Your payment was approved for another amount.')
   return {type: 'PAYPAL'}
 }
 
-const payFor = ({body, params}: Call, state: State): Payment => {
+const payFor = ({body, params}: Call, state: State, total: number): Payment => {
   const payment = body.payment ?? {}
   if (payment.type === 'creditcard') return payByCard(state, payment)
-  if (payment.type === 'paypal-smart') return payByWallet(state, params.cartId, payment)
+  if (payment.type === 'paypal-smart') return payByWallet(state, params.cartId, total, payment)
   throw new Refusal(400, 'Please choose how to pay')
 }
 
@@ -156,13 +157,14 @@ const placeOrder: Handler = (call, state) => {
   if (!Array.isArray(items) || typeof orderTotal !== 'number') {
     throw new Refusal(400, 'The order names no items or no total')
   }
-  if (Math.abs(orderTotal - totalsOf(lines).total) > 0.005 || items.length !== lines.length) {
+  const {total} = totalsOf(lines)
+  if (Math.abs(orderTotal - total) > 0.005 || items.length !== lines.length) {
     throw new Refusal(409, 'Your cart has changed. Please check it again.')
   }
   if (!body.shippingAddress?.email || !body.shippingAddress?.firstName) {
     throw new Refusal(400, 'The pickup address is not complete')
   }
-  const payment = payFor(call, state)
+  const payment = payFor(call, state, total)
 
   const now = new Date()
   const orderId = `KX${950000 + state.placedOrders.size + 1}`

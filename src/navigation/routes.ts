@@ -96,7 +96,7 @@ const table: Row[] = [
   [RouteNames.cart,                           screens.CartScreen,                    '. . . . R . . .'],
   [RouteNames.cartScreen,                     screens.CartScreen,                    '. . . . x . . .'],
   [RouteNames.checkout,                       screens.CheckOutScreen,                '. . . . x . . .'],
-  [RouteNames.orderConfirmation,              screens.OrderConfirmationScreen,       '. . . . x . . .'],
+  [RouteNames.orderConfirmation,              screens.OrderConfirmationScreen,       '. . . . s . . .'],
   [RouteNames.orderListScreen,                screens.OrderListScreen,               '. . . . . . x .'],
   [RouteNames.orderStatusScreen,              screens.OrderStatusScreen,             '. . . . . . x .'],
   [RouteNames.viewOrderDetails,               screens.ViewOrderDetailScreen,         '. . . . x . x .'],

@@ -1,3 +1,4 @@
+import {getLocalizedString} from '../localization/localization'
 import type {ApiCallResult} from '../network/AppRepository'
 import {STATUS_CODE} from '../network/statusCodes'
 import type {OrderItemRecord, OrderRecord, OrderStatus, OrdersResponse} from '../types/order'
@@ -122,8 +123,12 @@ export const normalizeGetOrderDetailResponse = (answer: ApiCallResult<OrdersResp
   return {responseData: {}, errorMessage: alertServerFailure(answer) ? '' : undefined}
 }
 
-/** None without an answer, after an unknown success and with an empty list of errors: the checkout stays silent. */
-const orderRefusalOf = ({response}: NonNullable<ApiCallResult>) => {
+/** Tells an order without an answer from one that was refused. */
+export const lostAnswerMessage = () => getLocalizedString('errorMessage.networkError')
+
+/** None after an unknown success and with an empty list of errors: the checkout stays silent. */
+const orderRefusalOf = ({response, code}: NonNullable<ApiCallResult>) => {
+  if (code === 'ERR_NETWORK') return lostAnswerMessage()
   const errors = response?.data?.errors
   if (!response || errors?.length === 0) return undefined
   return errors?.[0]?.message || genericErrorMessage()

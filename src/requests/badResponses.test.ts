@@ -6,6 +6,8 @@ import {sandbox} from '../../test/sandbox'
 import {StorageKeys} from '../localStorage/constants'
 import {LocalStorage} from '../localStorage/kxStorage'
 import {device, resetDevice} from '../platform/__mocks__/device'
+import {cartSuccess} from '../slices/cart'
+import {placeOrderFailure} from '../slices/placeOrder'
 import {rootReducer} from '../slices/reducers'
 import {readUserCredentials, saveUserDataInStorage} from '../utils/userStorage'
 import * as actions from './actions'
@@ -134,9 +136,9 @@ describe('a record without what it is asked for', () => {
     expect(await stored()).toMatchObject(before)
   })
 
-  it('leaves open whether the order was placed', async () => {
+  it('leaves open whether the order was placed until the cart is read', async () => {
     const {puts} = await run(rowOf(actions.PLACE_NEW_ORDER))
-    expect(puts.slice(1)).toEqual([actions.GET_CART_ACTION.type, expect.stringMatching(/failure$/i)])
+    expect(puts.slice(-2)).toEqual([cartSuccess.type, placeOrderFailure.type])
   })
 })
 

@@ -2,8 +2,16 @@ import {waitFor} from '@testing-library/react-native'
 import {sandbox} from '../../test/sandbox'
 import {genericErrorMessage} from '../normalize/result'
 import {device, resetDevice} from '../platform/__mocks__/device'
-import {CREATE_CART_ACTION, GET_CART_ACTION, PLACE_NEW_ORDER, RESET_ALL_STATE} from './actions'
+import {
+  CREATE_CART_ACTION,
+  GET_CART_ACTION,
+  PLACE_NEW_ORDER,
+  REMOVE_ITEM_CART_ACTION,
+  RESET_ALL_STATE,
+  UPDATE_CART_ACTION,
+} from './actions'
 import {getLastCartOutcome} from './cart'
+import {takeFoundOrder} from './openOrder'
 import {store} from './store'
 
 const cartPath = '/cart-exp-svc/v2/cart'
@@ -50,11 +58,11 @@ it('alerts when the service refuses to add a product', async () => {
 })
 
 describe('an order', () => {
-  const place = () =>
+  const place = (orderId: string) =>
     store.dispatch(
       PLACE_NEW_ORDER({
         ecommToken: 'token',
-        orderId: '9',
+        orderId,
         queryParam: {storeId: '21749', zipCode: '23320'},
         requestPayload: {
           cart: {items: []},
@@ -64,23 +72,71 @@ describe('an order', () => {
         },
       }),
     )
+  const ended = () => waitFor(() => expect(state().placeOrderReducer.orderCreating).toBe(false))
+  const refused = {status: 400, body: {errors: [{message: 'Card refused'}]}}
 
   it.each([
-    ['a lost connection', {drop: true}, undefined, true],
+    ['a lost connection', {drop: true}, 'Network Error.', true],
     ['a server error', {status: 500, body: {}}, '', true],
     ['another success than 200', {status: 202, body: {}}, undefined, true],
-    ['a refusal', {status: 400, body: {errors: [{message: 'Card refused'}]}}, 'Card refused', false],
+    ['a refusal', refused, 'Card refused', false],
     ['a refusal without errors', {status: 404, body: {}}, genericErrorMessage(), false],
     ['a refusal with no error listed', {status: 400, body: {errors: []}}, undefined, false],
-  ])(
-    'ends after %s, and the cart is read where the order may exist',
-    async (_, answer, placeOrderError, isRead) => {
-      sandbox.answer({method: 'POST', path: '/order-exp-svc/v1/orders/9', ...answer})
-      place()
-      await waitFor(() => expect(state().placeOrderReducer.orderCreating).toBe(false))
-      expect(state().placeOrderReducer).toMatchObject({placeOrderSuccess: false, placeOrderError})
-      await waitFor(() => expect(state().cartReducer.cartLoading).toBe(false))
-      expect(sandbox.requests(cartPath)).toHaveLength(isRead ? 1 : 0)
-    },
-  )
+  ])('ends after %s once the cart is read where the order may exist', async (name, answer, error, isRead) => {
+    sandbox.answer({method: 'POST', path: '/order-exp-svc/*', ...answer})
+    place(name)
+    await ended()
+    expect(state().placeOrderReducer).toMatchObject({placeOrderSuccess: false, placeOrderError: error})
+    expect(sandbox.requests(cartPath)).toHaveLength(isRead ? 1 : 0)
+  })
+
+  it('is no failure when a server error has taken its cart, whoever is asked next', async () => {
+    const answers = [{status: 504}, refused]
+    for (const answer of answers) sandbox.answer({method: 'POST', path: '/order-exp-svc/*', ...answer})
+    sandbox.answer({method: 'GET', path: cartPath, status: 200, body: {cart: {cartId: 'C1', items: []}}})
+    sandbox.answer({method: 'GET', path: cartPath, status: 204})
+    place('C1')
+    await ended()
+    expect([takeFoundOrder(), device.alerts]).toMatchObject([false, [{}]])
+    place('C1')
+    await ended()
+    expect(state().placeOrderReducer.placeOrderError).toBeUndefined()
+    expect([takeFoundOrder(), takeFoundOrder()]).toEqual([true, false])
+  })
+
+  it('is not found by a cart that the shopper has emptied', async () => {
+    sandbox.answer({method: 'POST', path: '/order-exp-svc/*', drop: true})
+    place('C2')
+    await ended()
+    sandbox.answer({method: 'DELETE', path: '/cart-exp-svc/*', status: 204})
+    store.dispatch(REMOVE_ITEM_CART_ACTION({ecommToken: 'token', cartId: 'C2', itemId: '1'}))
+    await waitFor(() => expect(state().cartReducer.cartData).toEqual([]))
+    expect(takeFoundOrder()).toBe(false)
+  })
+})
+
+it.each([
+  ['adding', CREATE_CART_ACTION, 'POST', {drop: true}],
+  ['a change', UPDATE_CART_ACTION, 'PUT', {status: 500}],
+  ['a removal', REMOVE_ITEM_CART_ACTION, 'DELETE', {status: 404}],
+])('ends on the service’s cart when %s has failed', async (_, action, method, answer) => {
+  sandbox.answer({method, path: '/cart-exp-svc/*', ...answer})
+  sandbox.answer({
+    method: 'GET',
+    path: cartPath,
+    status: 200,
+    body: {cart: {cartId: '9', items: [line('1', 'IN_STOCK')]}},
+  })
+  store.dispatch(action({ecommToken: 'token', cartId: '9', productId: '1', itemId: '1'}))
+  await waitFor(() => expect(state().cartReducer).toMatchObject({cartLoading: false, cartCount: 2}))
+  expect(state().cartReducer.cartData).toMatchObject({cartId: '9'})
+  expect(sandbox.requests('/cart-exp-svc')).toHaveLength(2)
+})
+
+it('shows one alert when the cart can’t be read after a failed change either', async () => {
+  for (const method of ['PUT', 'GET']) sandbox.answer({method, path: '/cart-exp-svc/*', status: 500})
+  store.dispatch(UPDATE_CART_ACTION({ecommToken: 'token', cartId: '9', productId: '1'}))
+  await waitFor(() => expect(sandbox.requests('/cart-exp-svc')).toMatchObject([{status: 500}, {status: 500}]))
+  await waitFor(() => expect(state().cartReducer).toMatchObject({cartLoading: false, cartData: []}))
+  expect(device.alerts).toHaveLength(1)
 })

@@ -9,6 +9,8 @@ import {cartAPICall, cartFailure, cartSuccess, resetCart, updateCartAPICall} fro
 import {getCartSelector} from '../slices/selectors'
 import type {CartRequest, CartResponse} from '../types/cart'
 import {displayGenericErrorIfRequired} from '../utils/alerts'
+import {REFRESH_CART_ACTION} from './actions'
+import {compareWithOrder} from './openOrder'
 import {workflow} from './workflow'
 
 type CartOutcome = {
@@ -32,7 +34,10 @@ const isExplainedRefusal = (answer: ApiCallResult) =>
 
 const takeAnswer = (type: string, answer: ApiCallResult<CartResponse>) => {
   lastOutcome = {type, isSuccess: isCartAnswer(answer)}
-  return answer ? cartSuccess(normalizeCartResponse(answer)) : cartFailure()
+  if (!answer) return cartFailure()
+  const result = normalizeCartResponse(answer)
+  if (lastOutcome.isSuccess) compareWithOrder(type, result.responseData)
+  return cartSuccess(result)
 }
 
 const fail = (_: Error, {type}: Action) => takeAnswer(type, undefined)
@@ -40,38 +45,49 @@ const fail = (_: Error, {type}: Action) => takeAnswer(type, undefined)
 /** Set while the last request has asked for the cart as checkout needs it, with its tax. */
 let checkoutSession: number | undefined
 
-const cartWorkflow = (start: () => Action, send: CartCall, {alertsRefusal = false} = {}) =>
+type Change = {alertsRefusal?: boolean}
+
+const cartWorkflow = (start: () => Action, send: CartCall, change?: Change) =>
   workflow<PayloadAction<CartRequest>>(fail, function* ({type, payload}) {
     if (payload.checkout !== undefined) checkoutSession = payload.checkout ? getSessionNumber() : undefined
     yield put(start())
     const answer: ApiCallResult<CartResponse> = yield call(send, payload)
-    if (alertsRefusal && isExplainedRefusal(answer)) displayGenericErrorIfRequired()
+    if (change?.alertsRefusal && isExplainedRefusal(answer)) displayGenericErrorIfRequired()
     yield put(takeAnswer(type, answer))
+    // A failed change empties the slice, but not the cart at the service.
+    if (change && !isCartAnswer(answer)) yield put(REFRESH_CART_ACTION(payload))
   })
 
 export const getCartHandler = cartWorkflow(cartAPICall, getCart)
 export const createCartHandler = cartWorkflow(cartAPICall, createCart, {alertsRefusal: true})
 export const updateCartHandler = cartWorkflow(updateCartAPICall, updateCart, {alertsRefusal: true})
-export const removeItemCartHandler = cartWorkflow(cartAPICall, removeItemCart)
+export const removeItemCartHandler = cartWorkflow(cartAPICall, removeItemCart, {})
 
 type CartState = ReturnType<typeof getCartSelector>
 
+/** What a failed request leaves is no cart to be kept. */
+const holdsCart = ({cartData}: CartState) => Boolean(cartData && lastOutcome?.isSuccess)
+
 /**
- * The read that nobody has asked for, after a new token. It may meet the shopper anywhere, so it gives way to every
- * other cart request, and a cart that is held stays until a newer one has come.
+ * The read that nobody has asked for, after a new token or a failed change. It may meet the shopper anywhere, so it
+ * gives way to every other cart request, and a cart that is held stays until a newer one has come.
  */
 export const refreshCartHandler = workflow<PayloadAction<CartRequest>>(fail, function* ({type, payload}) {
   let held: CartState = yield select(getCartSelector)
   while (held.cartLoading) {
     yield take([cartSuccess.type, cartFailure.type, resetCart.type])
     held = yield select(getCartSelector)
-    if (held.cartData && lastOutcome?.isSuccess) return
+    if (holdsCart(held)) return
   }
+  const isHeld = holdsCart(held)
   const checkout = held.isCartScreen || checkoutSession === getSessionNumber()
-  if (!held.cartData) yield put(cartAPICall())
+  if (!isHeld) yield put(cartAPICall())
   const {answer, overtaken}: {answer: ApiCallResult<CartResponse>; overtaken?: Action} = yield race({
     answer: call(getCart, {...payload, checkout}),
     overtaken: take([cartAPICall.type, updateCartAPICall.type, cartSuccess.type]),
   })
-  if (!overtaken && (!held.cartData || isCartAnswer(answer))) yield put(takeAnswer(type, answer))
+  if (overtaken) return
+  if (isCartAnswer(answer) || !held.cartData) yield put(takeAnswer(type, answer))
+  // The failure before this one has had its alert.
+  else if (!isHeld) yield put(cartSuccess({responseData: held.cartData}))
 })

@@ -7,15 +7,18 @@ import {
   normalizeGetOrderDetailResponse,
   normalizePlaceOrderResponse,
 } from '../normalize/orders'
+import {isSuccess} from '../normalize/result'
 import {GetAllOrdersAPICall, GetAllOrdersFailure, GetAllOrdersSuccess} from '../slices/order'
 import {
   getOrderDetailAPICall,
   getOrderDetailAPIFailure,
   getOrderDetailAPISuccess,
 } from '../slices/orderDetail'
-import {placeOrderAPICall, placeOrderFailure, placeOrderSuccess} from '../slices/placeOrder'
+import {placeOrderAPICall, placeOrderFailure, placeOrderSuccess, resetPlaceOrder} from '../slices/placeOrder'
 import type {OrderRecord, OrdersResponse} from '../types/order'
 import {GET_CART_ACTION, type GET_ORDER_DETAIL_ACTION, type PLACE_NEW_ORDER} from './actions'
+import {getCartHandler} from './cart'
+import {closeOrder, isOrderOpen, keepOrderOpen} from './openOrder'
 import {listWorkflow, workflow} from './workflow'
 
 export const getAllOrdersHandler = listWorkflow({
@@ -54,15 +57,22 @@ export const placeOrderHandler = workflow(
       yield put(placeOrderFailure())
       return
     }
-    const result = normalizePlaceOrderResponse(answer)
-    if (result.isSuccess) {
-      yield put(placeOrderSuccess(result))
+    if (isSuccess(answer)) {
+      closeOrder()
+      yield put(placeOrderSuccess(normalizePlaceOrderResponse(answer)))
       return
     }
     // A cart that became an order comes back empty, and can't be ordered twice.
-    if (isUncertain(answer)) {
-      yield put(GET_CART_ACTION({...payload.queryParam, ecommToken: payload.ecommToken, checkout: true}))
+    if (isUncertain(answer) || isOrderOpen(payload.orderId)) {
+      keepOrderOpen(payload.orderId)
+      const {queryParam, ecommToken} = payload
+      yield call(getCartHandler, GET_CART_ACTION({...queryParam, ecommToken, checkout: true}))
+      if (!isOrderOpen(payload.orderId)) {
+        yield put(resetPlaceOrder())
+        return
+      }
     }
-    yield put(placeOrderFailure(result))
+    // Only now: this alerts.
+    yield put(placeOrderFailure(normalizePlaceOrderResponse(answer)))
   },
 )

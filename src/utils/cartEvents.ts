@@ -1,6 +1,8 @@
 import {readPreferredStore} from '../localStorage/profile'
 import type {CartItemRecord, CartRecord} from '../types/cart'
-import type {AnalyticsItem} from './GAManager'
+import type {OrderRecord} from '../types/order'
+import {eventName} from './analyticsNames'
+import {type AnalyticsItem, GAManager} from './GAManager'
 
 /** How analytics describe a whole cart; `more` is added to each item. */
 export const describeCart = (cart: Partial<CartRecord> | undefined, more?: AnalyticsItem) => ({
@@ -30,3 +32,22 @@ export const describeCartLine = ({displayName, price, productId}: CartItemRecord
   value: (price?.listPrice ?? 0) * quantity,
   discount: 0,
 })
+
+export const reportPurchase = (order: Partial<OrderRecord>, isPaidByCard: boolean) => {
+  const {currencyCode, tax, total, discount} = order.totalPriceInfo ?? {}
+  GAManager.trackEvent(eventName.ORDER_CONFIRMATION, {
+    currency: currencyCode,
+    tax,
+    value: total,
+    transaction_id: order.orderId,
+    payment_type: isPaidByCard ? order.payment?.type : 'PayPal',
+    items: (order.cart?.items ?? []).map(line => ({
+      item_id: line.productId,
+      quantity: line.quantity,
+      price: line.priceInfo?.unitPrice,
+      item_name: line.displayName,
+      location_id: readPreferredStore()?.storeId,
+      discount,
+    })),
+  })
+}

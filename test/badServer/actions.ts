@@ -256,7 +256,7 @@ export const actions = {
     'address suggestions': {open: ['checkout'], steps: openCardForm, send: typeStreet, done: /903 Juniper Ln,/, silentOn: 'drop'},
     'a suggested address': {open: ['checkout'], steps: inTurn(openCardForm, typeStreet, () => find(/^903 Juniper Ln,/)), send: tap(/^903 Juniper Ln,/), again: inTurn(typeStreet, () => find(/^903 Juniper Ln,/)), done: () => screen.queryByDisplayValue('903 Juniper Ln') !== null, silentOn: 'drop'},
     'a card':              {open: ['checkout'], steps: fillInCard, send: tap('Address:Save'), done: /Visa \*1111/, tells: /Unable to validate payment/},
-    'placing the order':   {open: ['checkout', undefined, {beside: {orderConfirmation: screens.OrderConfirmationScreen}}], steps: payByPayPal, send: placeOrder, again: resumeCheckout, done: /^orderConfirmation/, tells: /review payment details/, silentOn: 'drop'},
+    'placing the order':   {open: ['checkout', undefined, {beside: {orderConfirmation: screens.OrderConfirmationScreen}}], steps: payByPayPal, send: placeOrder, again: resumeCheckout, done: /^orderConfirmation/, tells: /review payment details|Network Error/},
   },
   OrderConfirmationScreen: {
     'text updates':        {open: confirmation, isStep: true, steps: inTurn(tap('buttonTestId'), fire('notificationSectionTestId:toggle', 'valueChange', false)), send: tap('SmsUpdatesBtnTestID'), done: () => readProfile()?.smsOptInOrder === false},

@@ -58,7 +58,7 @@ export default function KXTextInputCard({
   const change = (typed: string) => {
     const filtered = filterText(typed, text, modes)
     const isTooLong = cutsItself && maxLength !== undefined && filtered.length > maxLength
-    const taken = isTooLong ? cutText(filtered, maxLength) : filtered
+    const taken = isTooLong ? cutText(filtered, text, maxLength) : filtered
     setText(taken)
     onChangeText?.(isTooLong ? taken : typed)
   }

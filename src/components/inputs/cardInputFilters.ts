@@ -24,9 +24,26 @@ const toPhone = (digits: string, shown: string): string => {
 const toExpiry = (digits: string): string =>
   digits.length > 2 ? `${digits.slice(0, 2)}/${digits.slice(2)}` : digits
 
-/** Browsers fill an expiry date in with a year of four digits. */
-export const cutText = (text: string, maxLength: number): string =>
-  text.replace(/^(\d\d\/)20(\d\d)$/, '$1$2').slice(0, maxLength)
+const countEqual = (one: string[], other: string[], most: number): number => {
+  let count = 0
+  while (count < most && one[count] === other[count]) count++
+  return count
+}
+
+/** What was shown behind the caret stays: an entry gets no more than the room that is left. */
+const fillRoom = (digits: string, shown: string, most: number): string => {
+  const before = countEqual([...digits], [...shown], shown.length)
+  const after = countEqual([...digits].reverse(), [...shown].reverse(), shown.length - before)
+  return digits.slice(0, most - after) + digits.slice(digits.length - after)
+}
+
+/** Shortens what is too long for the field. Browsers fill an expiry date in with a year of four digits. */
+export const cutText = (text: string, shown: string, maxLength: number): string => {
+  const isExpiry = text.includes('/')
+  const digits = text.replace(/^(\d\d\/)20(\d\d)$/, '$1$2').replace('/', '')
+  const cut = fillRoom(digits, shown.replace('/', ''), isExpiry ? maxLength - 1 : maxLength)
+  return isExpiry ? toExpiry(cut) : cut
+}
 
 /** What the field shows after a change; a change that it refuses leaves `shown`. */
 export const filterText = (typed: string, shown: string, modes: FilterModes): string => {

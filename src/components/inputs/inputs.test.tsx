@@ -33,6 +33,16 @@ describe('KXTextInputCard', () => {
       '4111111111111111',
       '4111111111111111',
     ],
+    ['a digit before a full security code', {...cardNumber, maxLength: 3}, '123', '4123', '123', '123'],
+    ['a digit before a full expiry', expiry, '12/27', '312/27', '12/27', '12/27'],
+    [
+      'a paste before what stands there',
+      cardNumber,
+      '34',
+      `${'1'.repeat(16)}34`,
+      `${'1'.repeat(14)}34`,
+      `${'1'.repeat(14)}34`,
+    ],
     [
       'a phone number with its country code',
       phone,

@@ -1,11 +1,12 @@
 import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native'
 import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
-import {eventsNamed, pressText, waitUntilGone} from '../../../test/steps'
+import {eventsNamed, press, pressText, waitUntilGone} from '../../../test/steps'
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {readPreferredStore} from '../../localStorage/profile'
 import {navigationRef} from '../../navigation/navigationRef'
+import {screens} from '../../navigation/screens'
 import {store} from '../../requests/store'
 import {cartSuccess} from '../../slices/cart'
 import {userLoginAPISuccess} from '../../slices/login'
@@ -111,6 +112,31 @@ it('says so and reads the cart again when PayPal does not know it', async () => 
   fireEvent.press(screen.getByTestId('KXButton:PayPal'))
   await waitFor(() => expect(sent('GET')).toHaveLength(2))
   expect(await screen.findByText("Your request can't be completed at this moment.")).toBeVisible()
+  const hold = (cart: CartRecord | never[]) =>
+    act(() => void store.dispatch(cartSuccess({responseData: cart})))
+  const cart = shownCart()
+  hold([])
+  hold({...cart, cartId: 'next'})
+  expect(screen.getByTestId('CartProduct:List')).toBeVisible()
+  expect(screen.queryByTestId('PdpCartScreen:RequestFailed')).toBeNull()
+})
+
+it('hears nothing of a PayPal start that is refused after checkout’s options were closed', async () => {
+  await signIn()
+  openScreen('cart', undefined, {beside: {Checkout: screens.CheckOutScreen}})
+  await press('KXButton:Checkout')
+  await screen.findByTestId('KXSubTotalItemButton:SubTotal')
+  const header = within(screen.getByTestId('CheckoutComponent:PaymentHeader'))
+  fireEvent.press(header.getByTestId('CartCheckoutHeader:RightAction'))
+  await pressText('Pay With PayPal')
+  sandbox.fail('POST', '/payment-exp-svc/*', 404, 'Unknown', {delay: 300})
+  fireEvent.press(screen.getByText('Continue'))
+  await press('PaymentOptionModal:Close')
+  await waitFor(() => expect(sandbox.requests('/payment-exp-svc')).toMatchObject([{status: 404}]))
+  await waitFor(() => expect(store.getState().payPalPaymentReducer.payPalLoading).toBe(false))
+  act(() => navigationRef.goBack())
+  await screen.findByTestId('CartProduct:List')
+  expect(screen.queryByTestId('PdpCartScreen:RequestFailed')).toBeNull()
 })
 
 it('asks for the password when PayPal refuses the token of an earlier sign-in', async () => {

@@ -3,6 +3,7 @@ import {KXLoader} from '../../components/loader/KXLoader'
 import {AccountLoginSectionComponent} from '../../components/organisms/accountMenu/AccountLoginSectionComponent'
 import {formatAmount} from '../../components/organisms/pickupCart/cartRecord'
 import {KXRefreshTokenLogin} from '../../components/organisms/pickupCart/KXRefreshTokenLogin'
+import {useFoundOrder} from '../../components/organisms/pickupCart/useFoundOrder'
 import {PlpNoItems} from '../../components/organisms/searchBar/PlpNoItems'
 import {KXErrorToast} from '../../components/toasts/KXErrorToast'
 import {Core, readColor} from '../../components/tokens/colors'
@@ -25,6 +26,7 @@ export function CartScreen({route}: ScreenProps<'Cart' | 'CartScreen'>) {
   const {showModalOpen, setShowModalOpen, showPaypalPaymentError, setShowPaypalPaymentError} =
     usePayPalFailure(route, getCartData)
   useCartReports()
+  useFoundOrder()
   useHardwareBack(stay)
 
   return (

@@ -4,7 +4,7 @@ import {isAndroid} from '../../config/device'
 import {useIsFocused} from '../../hooks/useFocus'
 import {useNavigation} from '../../hooks/useNavigation'
 import {STATUS_CODE} from '../../network/statusCodes'
-import {useAppDispatch} from '../../slices/hooks'
+import {useAppDispatch, useAppSelector} from '../../slices/hooks'
 import {resetLogin} from '../../slices/login'
 import {resetPaymentAPIFailureV2, setShowPayPalModal} from '../../slices/payPal'
 import RouteNames from '../../utils/routeNames'
@@ -21,6 +21,10 @@ export const usePayPalFailure = (route: {key: string; name: string}, reloadCart:
   const [dueStatus, setDueStatus] = useState<number>()
   const [showModalOpen, setShowModalOpen] = useState(false)
   const [showPaypalPaymentError, setShowPaypalPaymentError] = useState(false)
+
+  // What was said about one cart is not for the next.
+  const isCartEmpty = useAppSelector(state => Array.isArray(state.cartReducer.cartData))
+  if (isCartEmpty && showPaypalPaymentError) setShowPaypalPaymentError(false)
 
   useEffect(() => {
     if (!isAndroid()) dispatch(setShowPayPalModal(false))

@@ -8,17 +8,20 @@ import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {readProfile} from '../../localStorage/profile'
 import {navigationRef} from '../../navigation/navigationRef'
-import {device, setAppState, setConnected} from '../../platform/__mocks__/device'
+import {device, openAlert, setAppState, setConnected} from '../../platform/__mocks__/device'
+import {GET_CART_ACTION} from '../../requests/actions'
 import {store} from '../../requests/store'
 import {readUserCredentials} from '../../utils/userStorage'
 
 const ORDERS = '/order-exp-svc/v1/orders/*'
+const PLACED = 'Your order was placed'
 const PAYMENT_MESSAGE = 'Please review payment details and try again.'
 
 const orders = () => sandbox.requests('/order-exp-svc')
 const profileUpdates = () => sandbox.requests('/profile-exp-svc').filter(({method}) => method === 'PUT')
 const orderSent = () => waitFor(() => expect(orders()).toHaveLength(1))
 const button = () => screen.getByTestId('KXSubTotalItemButton:Button')
+const openRoutes = () => navigationRef.getRootState()?.routes.map(({name}) => name)
 const settled = () => waitUntilGone('CheckoutComponent:Loader')
 
 /** Ann's checkout, with a PayPal payment that the service knows as approved. */
@@ -67,6 +70,72 @@ it('lets a second checkout wait for the order that the first one left running', 
   fireEvent.press(button())
   await screen.findByText('orderConfirmation')
   expect(orders()).toHaveLength(1)
+})
+
+it('tells at once of an order that its checkout did not wait for, and no later checkout', async () => {
+  const payPalPaymentInformation = await openPaidCheckout()
+  sandbox.answer({method: 'POST', path: ORDERS, delay: 500})
+  fireEvent.press(button())
+  await orderSent()
+  act(() => navigationRef.goBack())
+  await waitFor(() => expect(openAlert()).toMatchObject({title: 'Order #KX950001', message: PLACED}))
+  await waitFor(() => expect(store.getState().cartReducer).toMatchObject({cartData: [], cartCount: 0}))
+  expect(eventsNamed('purchase')).toMatchObject([
+    {data: {transaction_id: 'KX950001', payment_type: 'PayPal'}},
+  ])
+  act(() => navigationRef.navigate('Checkout', {payPalPaymentInformation}))
+  await settled()
+  expect(shownRoute()?.name).toBe('Checkout')
+})
+
+it('closes behind another screen when its order was placed while the app was away', async () => {
+  await openPaidCheckout()
+  sandbox.answer({method: 'POST', path: ORDERS, delay: 500})
+  fireEvent.press(button())
+  await orderSent()
+  act(() => setAppState('background'))
+  await waitFor(() => expect(store.getState().placeOrderReducer.placeOrderSuccess).toBe(true))
+  expect(shownRoute()?.name).toBe('Checkout')
+  act(() => navigationRef.navigate('TabHome'))
+  act(() => setAppState('active'))
+  await waitFor(() => expect(openAlert()).toMatchObject({message: PLACED}))
+  expect(openRoutes()).toEqual(['Cart', 'TabHome'])
+})
+
+const emptyCart = () => sandbox.state('carts', {'ann@example.com': {items: []}})
+const yourOrders = {name: 'TabMore', params: {screen: 'OrderList', initial: false}}
+
+it('opens the orders when a lost answer has left no cart, also when that is read later', async () => {
+  await openPaidCheckout()
+  sandbox.answer({method: 'POST', path: ORDERS, drop: true})
+  sandbox.answer({method: 'GET', path: '/cart-exp-svc/*', drop: true})
+  fireEvent.press(button())
+  expect(await screen.findByText('Network Error.')).toBeVisible()
+  expect(button()).toBeEnabled()
+  emptyCart()
+  fireEvent.press(button())
+  await waitFor(() => expect(shownRoute()).toMatchObject(yourOrders))
+  await waitFor(() => expect(openRoutes()).toEqual(['Cart', 'TabMore']))
+  expect(orders().map(({method}) => method)).toEqual(['POST', 'GET'])
+})
+
+it('opens the orders over whatever shows when the answer of a closed checkout is lost', async () => {
+  await openPaidCheckout()
+  sandbox.answer({method: 'POST', path: ORDERS, drop: true, delay: 500})
+  fireEvent.press(button())
+  await orderSent()
+  act(() => navigationRef.navigate('TabHome'))
+  emptyCart()
+  await waitFor(() => expect(openRoutes()).toEqual(['Cart', 'TabHome', 'TabMore']))
+  expect(device.alerts).toEqual([])
+})
+
+it('forgets an approval when the cart has another total', async () => {
+  await openPaidCheckout()
+  sandbox.state('carts', {'ann@example.com': {items: [{productId: 'KX10001', quantity: 5}]}})
+  act(() => void store.dispatch(GET_CART_ACTION({ecommToken: sandbox.user().ecommToken})))
+  expect(await screen.findByText('Payment Information Needed')).toBeVisible()
+  expect(button()).toBeDisabled()
 })
 
 it.each([

@@ -23,10 +23,10 @@ import {useTextUpdates} from './useTextUpdates'
 export function CheckOutScreen({navigation, route}: ScreenProps<'Checkout'>) {
   const dispatch = useAppDispatch()
   const approvedInCart = route.params?.payPalPaymentInformation
-  const {cart, cartLoading, store, rereadLostCart} = useCheckoutCart(approvedInCart !== undefined)
-  const payment = useCheckoutPayment(approvedInCart)
+  const {cart, cartLoading, store, readCart, rereadLostCart} = useCheckoutCart(approvedInCart !== undefined)
+  const payment = useCheckoutPayment(approvedInCart, {cart, readCart})
   const textUpdates = useTextUpdates()
-  const {onPlaceOrderClick, creatingOrder, showErrorMessageNetwork} = useCheckout({
+  const {onPlaceOrderClick, creatingOrder, showErrorMessageNetwork, isAnswerLost} = useCheckout({
     payment: payment.payment,
     textChoices: textUpdates.savedChoices,
     onPaymentError: () => payment.setShowErrorPaymentInfo(true),
@@ -41,7 +41,7 @@ export function CheckOutScreen({navigation, route}: ScreenProps<'Checkout'>) {
 
   // The first one that holds is told.
   const causes = [
-    showErrorMessageNetwork && 'network',
+    (showErrorMessageNetwork || isAnswerLost) && 'network',
     payment.showPaypalDeclinedError && 'payPalDeclined',
     payment.showErrorPaymentInfo && 'payment',
   ].filter(Boolean) as ErrorCause[]

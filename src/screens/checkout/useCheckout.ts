@@ -1,22 +1,22 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {useEffect, useEffectEvent, useState} from 'react'
 import {useStore} from 'react-redux'
 import {getCartRecord, getPickupQuery} from '../../components/organisms/pickupCart/cartRecord'
 import {readEcommToken} from '../../components/organisms/pickupCart/useCart'
 import {useIsFocused} from '../../hooks/useFocus'
-import {useNavigation} from '../../hooks/useNavigation'
 import {useOnePress} from '../../hooks/useOnePress'
 import {readPreferredStore, readProfile} from '../../localStorage/profile'
+import {lostAnswerMessage} from '../../normalize/orders'
 import {getReachability, onReachabilityChange} from '../../platform/reachability'
 import {PLACE_NEW_ORDER, UPDATE_USER_ACTION} from '../../requests/actions'
 import {buildTextChoicesUpdate, type TextChoices} from '../../requests/profilePayloads'
+import {whenRequestEnds} from '../../requests/requestEnds'
 import {useAppSelector} from '../../slices/hooks'
 import {resetPlaceOrder} from '../../slices/placeOrder'
 import type {StoreState} from '../../slices/reducers'
-import {updateUserResetError} from '../../slices/updateUser'
 import {eventName} from '../../utils/analyticsNames'
 import {GAManager} from '../../utils/GAManager'
-import RouteNames from '../../utils/routeNames'
 import {getCreateOrderRequestPayload, type PaymentRecord} from './createOrderRequest'
+import {useOrderOutcome} from './useOrderOutcome'
 
 type CheckoutState = {
   payment?: PaymentRecord
@@ -25,15 +25,15 @@ type CheckoutState = {
   onPaymentError: () => void
 }
 
-/** Places the order, one at a time, and answers its outcome. */
+/** Places the order, one at a time, and answers a refusal. */
 export const useCheckout = ({payment, textChoices, onPaymentError}: CheckoutState) => {
   const store = useStore<StoreState>()
-  const navigation = useNavigation()
   const isFocused = useIsFocused()
   const order = useAppSelector(state => state.placeOrderReducer)
   const [showErrorMessageNetwork, setShowErrorMessageNetwork] = useState(false)
+  const [isAnswerLost, setIsAnswerLost] = useState(false)
   const {runOnce} = useOnePress()
-  const paidWith = useRef<PaymentRecord>({})
+  const tellOutcome = useOrderOutcome()
 
   useEffect(
     () =>
@@ -43,20 +43,13 @@ export const useCheckout = ({payment, textChoices, onPaymentError}: CheckoutStat
     [],
   )
 
-  // An outcome waits in the slice until a checkout shows, also one that an earlier checkout has left running.
-  const answer = useEffectEvent(({placeOrderSuccess, placeOrderError, placeOrderData}: typeof order) => {
-    if (placeOrderSuccess) {
-      navigation.navigate(RouteNames.orderConfirmation, {
-        orderData: placeOrderData ?? {},
-        paymentInstrumentsCBS: paidWith.current,
-      })
-      store.dispatch(resetPlaceOrder())
-      store.dispatch(updateUserResetError())
-    } else if (placeOrderError !== undefined) {
-      GAManager.trackEvent(eventName.ERROR_MESSAGE, {event_parameter3: placeOrderError})
-      onPaymentError()
-      store.dispatch(resetPlaceOrder())
-    }
+  // A refusal waits in the slice until a checkout shows, also one that an earlier checkout has left running.
+  const answer = useEffectEvent(({placeOrderError}: typeof order) => {
+    if (placeOrderError === undefined) return
+    GAManager.trackEvent(eventName.ERROR_MESSAGE, {event_parameter3: placeOrderError})
+    if (placeOrderError === lostAnswerMessage()) setIsAnswerLost(true)
+    else onPaymentError()
+    store.dispatch(resetPlaceOrder())
   })
   useEffect(() => {
     if (isFocused) answer(order)
@@ -71,17 +64,21 @@ export const useCheckout = ({payment, textChoices, onPaymentError}: CheckoutStat
     const ecommToken = await readEcommToken()
     const cart = getCartRecord(store.getState().cartReducer.cartData)
     if (!ecommToken || !cart?.cartId) return
-    paidWith.current = record
     const pickupStore = readPreferredStore() ?? {}
     const parts = {cart, payment: record, profile: readProfile() ?? {}, store: pickupStore}
-    store.dispatch(
-      PLACE_NEW_ORDER({
-        ecommToken,
-        orderId: cart.cartId,
-        queryParam: getPickupQuery(pickupStore),
-        requestPayload: getCreateOrderRequestPayload(parts),
-      }),
+    const request = PLACE_NEW_ORDER({
+      ecommToken,
+      orderId: cart.cartId,
+      queryParam: getPickupQuery(pickupStore),
+      requestPayload: getCreateOrderRequestPayload(parts),
+    })
+    whenRequestEnds(
+      ended => ended === request,
+      (_, isCancelled) => {
+        if (!isCancelled) tellOutcome(request.payload, record)
+      },
     )
+    store.dispatch(request)
   }
 
   const checkAndOrder = async () => {
@@ -93,10 +90,10 @@ export const useCheckout = ({payment, textChoices, onPaymentError}: CheckoutStat
 
   // `runOnce` holds further presses off until the request is out, the slice from then on.
   const onPlaceOrderClick = async () => {
-    const {orderCreating, placeOrderSuccess} = store.getState().placeOrderReducer
-    if (orderCreating || placeOrderSuccess) return
+    if (store.getState().placeOrderReducer.orderCreating) return
+    setIsAnswerLost(false)
     await runOnce(() => checkAndOrder().catch(() => setShowErrorMessageNetwork(true)))
   }
 
-  return {onPlaceOrderClick, creatingOrder: order.orderCreating, showErrorMessageNetwork}
+  return {onPlaceOrderClick, creatingOrder: order.orderCreating, showErrorMessageNetwork, isAnswerLost}
 }

@@ -38,5 +38,5 @@ export const useCheckoutCart = (isOpenedByPayPal: boolean) => {
     return isLost
   }
 
-  return {cart, cartLoading, store, rereadLostCart}
+  return {cart, cartLoading, store, readCart: getCartDetail, rereadLostCart}
 }

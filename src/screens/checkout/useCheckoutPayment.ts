@@ -1,23 +1,40 @@
 import {useState} from 'react'
+import type {CartRecord} from '../../types/cart'
 import type {PaymentInstrumentsCBS, PayPalPaymentInformation} from '../../types/payment'
 import {OrderPaymentType} from '../../utils/constants/payment'
 import {usePaymentReset} from './usePaymentReset'
 
 const {CYBER_SOURCE, PAYPAL, NONE} = OrderPaymentType
 
+const isForOtherTotal = ({total}: PayPalPaymentInformation, {totalPriceInfo}: CartRecord) =>
+  Math.abs(Number(total) - Number(totalPriceInfo?.total)) > 0.005
+
+type CheckoutCart = {cart?: CartRecord; readCart: () => void}
+
 /** The chosen payment and what is wrong with it. The one supplied last counts. */
-export const useCheckoutPayment = (approvedInCart: PayPalPaymentInformation = {}) => {
+export const useCheckoutPayment = (
+  approvedInCart: PayPalPaymentInformation = {},
+  {cart, readCart}: CheckoutCart,
+) => {
   const [paymentType, setPaymentType] = useState<OrderPaymentType>(approvedInCart.payPalToken ? PAYPAL : NONE)
   const [card, setCard] = useState<PaymentInstrumentsCBS>({})
   const [payPal, setPayPal] = useState(approvedInCart)
+  const [outdatedCart, setOutdatedCart] = useState<CartRecord>()
   const [showErrorPaymentInfo, setShowErrorPaymentInfo] = useState(false)
   const [isPayPalDeclined, setIsPayPalDeclined] = useState(false)
 
-  usePaymentReset(() => {
+  const resetPaymentInfo = () => {
     setPaymentType(NONE)
     setCard({})
     setPayPal({})
-  })
+  }
+  usePaymentReset(resetPaymentInfo)
+
+  // The cart has changed since the shopper approved its total.
+  if (paymentType === PAYPAL && cart && cart !== outdatedCart && isForOtherTotal(payPal, cart)) {
+    resetPaymentInfo()
+    setIsPayPalDeclined(true)
+  }
 
   const choose = (type: OrderPaymentType) => {
     setPaymentType(type)
@@ -36,6 +53,11 @@ export const useCheckoutPayment = (approvedInCart: PayPalPaymentInformation = {}
     setPayPalPaymentInformation: (record: PayPalPaymentInformation) => {
       setPayPal(record)
       if (record.payPalToken) choose(PAYPAL)
+      // PayPal has asked for the total that the service has now, so the cart that shows is the older one.
+      if (cart && isForOtherTotal(record, cart)) {
+        setOutdatedCart(cart)
+        readCart()
+      }
     },
     showErrorPaymentInfo,
     setShowErrorPaymentInfo,

@@ -1,27 +1,7 @@
-import {readPreferredStore} from '../../localStorage/profile'
-import type {OrderRecord, ShownOrder} from '../../types/order'
+import type {ShownOrder} from '../../types/order'
 import {Constants, eventName} from '../../utils/analyticsNames'
 import {GAManager} from '../../utils/GAManager'
 import {isAtStore} from './statusRules'
-
-export const reportPurchase = (order: Partial<OrderRecord>, isPaidByCard: boolean) => {
-  const {currencyCode, tax, total, discount} = order.totalPriceInfo ?? {}
-  GAManager.trackEvent(eventName.ORDER_CONFIRMATION, {
-    currency: currencyCode,
-    tax,
-    value: total,
-    transaction_id: order.orderId,
-    payment_type: isPaidByCard ? order.payment?.type : 'PayPal',
-    items: (order.cart?.items ?? []).map(line => ({
-      item_id: line.productId,
-      quantity: line.quantity,
-      price: line.priceInfo?.unitPrice,
-      item_name: line.displayName,
-      location_id: readPreferredStore()?.storeId,
-      discount,
-    })),
-  })
-}
 
 /** Only a store's address is reported: any other may be the shopper's home. */
 const locationOf = ({itemStatus, shippingDetails: place}: ShownOrder) =>

@@ -79,9 +79,12 @@ describe('the page', () => {
 })
 
 describe('adding to the cart', () => {
-  it('confirms nothing after a refusal, whatever cart comes later', async () => {
+  it.each([
+    ['a refusal', {status: 400, body: {errors: [{message: 'Refused'}]}}],
+    ['a conflict that left it out', {status: 409, body: {cart: {items: [{productId: 'KX1', quantity: 1}]}}}],
+  ])('confirms nothing after %s, whatever cart comes later', async (_, answer) => {
     await signIn()
-    sandbox.fail('POST', '/cart-exp-svc/v1/cart', 400)
+    sandbox.answer({method: 'POST', path: '/cart-exp-svc/v1/cart', ...answer})
     open()
     await press('addToCart:Action')
     await waitFor(() => expect(adds()).toHaveLength(1))

@@ -73,7 +73,7 @@ export function UpdatePhoneNumber({
   return (
     <View testID="UpdatePhoneNumber:Component">
       {isSmsLook ? (
-        <SmsHeader isAddPhone={isAddPhone} onBack={() => navigation.goBack()} onClose={handleCancel} />
+        <SmsHeader isAddPhone={isAddPhone} onClose={handleCancel} />
       ) : (
         <PanelTitle
           title={getLocalizedString('phoneNumberEdit.phoneNumberEditTitle')}
@@ -111,9 +111,8 @@ export function UpdatePhoneNumber({
   )
 }
 
-type SmsHeaderProps = {isAddPhone: boolean; onBack: () => void; onClose: () => void}
-
-function SmsHeader({isAddPhone, onBack, onClose}: SmsHeaderProps) {
+/** Its arrow leads back to the host, as the cross does. */
+function SmsHeader({isAddPhone, onClose}: {isAddPhone: boolean; onClose: () => void}) {
   return (
     <View style={styles.smsHeader}>
       <PanelTitle
@@ -123,7 +122,7 @@ function SmsHeader({isAddPhone, onBack, onClose}: SmsHeaderProps) {
         leading={
           <Touchable
             accessibilityLabel={getLocalizedString('accessibilityLabel.backButton')}
-            onPress={onBack}
+            onPress={onClose}
             style={reachBeyond(WD(15))}
             testID="SmsUpdatesOnBackPressTestID"
           >

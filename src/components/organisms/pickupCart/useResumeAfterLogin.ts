@@ -5,7 +5,7 @@ import {useNavigation} from '../../../hooks/useNavigation'
 import {getLocalizedString} from '../../../localization/localization'
 import {logFailure} from '../../../localStorage/credentials'
 import {readPreferredStore, readProfile} from '../../../localStorage/profile'
-import {GET_ALL_ORDERS_ACTION, GET_CART_ACTION, GET_ORDER_DETAIL_ACTION} from '../../../requests/actions'
+import {GET_CART_ACTION, GET_ORDER_DETAIL_ACTION} from '../../../requests/actions'
 import {useAppDispatch, useAppSelector} from '../../../slices/hooks'
 import {getCartSelector} from '../../../slices/selectors'
 import type {UserRecord} from '../../../types/user'
@@ -13,11 +13,11 @@ import {buttonName} from '../../../utils/analyticsNames'
 import {DELIVERY_OPTION_PICKUP} from '../../../utils/constants/cart'
 import {GAManager} from '../../../utils/GAManager'
 import {resetNavigation} from '../../../utils/navigation'
-import {getOrderLimit} from '../../../utils/orderLimit'
 import RouteNames from '../../../utils/routeNames'
 import {updateEcommTokenInStorage} from '../../../utils/userStorage'
 import {getCartRecord, getPickupQuery} from './cartRecord'
 import {getAddAction} from './useCart'
+import {useOpenOrders} from './useOpenOrders'
 
 export type ResumeTarget = {
   /** "TabCart", "OrderList", the title of the order status, or empty to add `data` to the cart. */
@@ -44,6 +44,7 @@ export const useResumeAfterLogin = (target: ResumeTarget, close: () => void) => 
   const {targetScreenName, orderId = '', data, count, toggleAddToCartModal} = target
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
+  const openOrders = useOpenOrders()
   const container = use(NavigationContainerRefContext)
   const {cartData, cartLoading} = useAppSelector(getCartSelector)
   const [tokenForAdd, setTokenForAdd] = useState<string>()
@@ -77,13 +78,9 @@ export const useResumeAfterLogin = (target: ResumeTarget, close: () => void) => 
     resetNavigation(container, RouteNames.tabCart)
   }
 
-  const openOrders = ({email, ecommToken}: UserRecord) => {
+  const showOrders = (user: UserRecord) => {
     close()
-    const limit = getOrderLimit()
-    if (isEcommerceEnabled()) dispatch(GET_ALL_ORDERS_ACTION({email, ecommToken, limit}))
-    const screen = RouteNames.orderListScreen
-    if (navigation.getState().routeNames.includes(screen)) navigation.navigate(screen)
-    else navigation.navigate(RouteNames.tabMore, {screen, initial: false})
+    openOrders(user, navigation)
   }
 
   const readOrder = ({ecommToken}: UserRecord) => {
@@ -95,7 +92,7 @@ export const useResumeAfterLogin = (target: ResumeTarget, close: () => void) => 
 
   return (user: UserRecord) => {
     if (targetScreenName === RouteNames.tabCart) openCart(user)
-    else if (targetScreenName === RouteNames.orderListScreen) openOrders(user)
+    else if (targetScreenName === RouteNames.orderListScreen) showOrders(user)
     else if (targetScreenName === getLocalizedString('orderStatus.orderStatusTitle')) readOrder(user)
     else readCartForAdd(user)
   }

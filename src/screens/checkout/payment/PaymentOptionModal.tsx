@@ -121,7 +121,7 @@ export function PaymentOptionModal({
 const usePayPalStart = () => {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
-  const {onPayPalCheckout, payPalLoading, payPalData, paypalPaymentFailure} = usePayPal()
+  const {onPayPalCheckout, payPalLoading, payPalData, paypalPaymentFailure} = usePayPal({endsOnClose: true})
   const [hasStarted, setHasStarted] = useState(false)
 
   const leave = useEffectEvent(({status}: typeof paypalPaymentFailure) => {

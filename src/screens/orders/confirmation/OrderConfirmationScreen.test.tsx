@@ -1,7 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {openScreen, shownRoute, signIn} from '../../../../test/openScreen'
 import {sandbox} from '../../../../test/sandbox'
-import {eventsNamed, waitUntilGone} from '../../../../test/steps'
+import {eventsNamed, press, waitUntilGone} from '../../../../test/steps'
 import {readProfile} from '../../../localStorage/profile'
 import {device, openAlert} from '../../../platform/__mocks__/device'
 import {store} from '../../../requests/store'
@@ -63,6 +63,13 @@ it('keeps a choice of texts only when it is saved', async () => {
   await waitUntilGone('SmsUpdatesModal:TestID')
   expect(readProfile()?.smsOptInOrder).toBe(false)
   expect(screen.getByTestId('KXSMSNotificationHeader:RightCTA')).toHaveTextContent('Add')
+})
+
+it('stays when the shopper goes back from the phone number', async () => {
+  await open()
+  for (const testID of ['buttonTestId', 'button:TestId', 'SmsUpdatesOnBackPressTestID']) await press(testID)
+  await waitUntilGone('SmsUpdatesOnBackPressTestID')
+  expect(shownRoute()?.name).toBe('orderConfirmation')
 })
 
 it.each([

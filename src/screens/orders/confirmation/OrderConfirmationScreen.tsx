@@ -6,7 +6,7 @@ import {useScreenView} from '../../../hooks/useScreenView'
 import {usePreferredStore} from '../../../hooks/useStored'
 import type {ScreenProps} from '../../../types/routes'
 import {screenName} from '../../../utils/analyticsNames'
-import {reportPurchase} from '../orderReports'
+import {reportPurchase} from '../../../utils/cartEvents'
 import {OrderConfirmationContainer} from './OrderConfirmationContainer'
 
 const stayHere = () => undefined

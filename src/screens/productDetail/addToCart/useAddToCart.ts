@@ -56,13 +56,13 @@ export const useAddToCart = (productId: string, onMaxReached: () => void) => {
   const onAnswer = (isCancelled: boolean) => {
     setBusy(false)
     const items = getCartRecord(getState().cartReducer.cartData)?.items
-    if (isCancelled || !items?.length) return
-    const line = items.find(item => item.productId === productId)
-    if (line) reportAddToCart(line, count)
+    const line = items?.find(item => item.productId === productId)
+    if (isCancelled || !line) return
+    reportAddToCart(line, count)
     if (!navigation.isFocused()) return
     setAddedCount(count)
-    setShown(line?.warning ? 'maxReached' : 'modal')
-    if (line?.warning) onMaxReached()
+    setShown(line.warning ? 'maxReached' : 'modal')
+    if (line.warning) onMaxReached()
   }
 
   /** Waits for the add that was just sent: a cart that comes for another reason confirms nothing. */

@@ -1,0 +1,26 @@
+import {useEffect, useEffectEvent} from 'react'
+import {useIsFocused} from '../../../hooks/useFocus'
+import {readProfile} from '../../../localStorage/profile'
+import {takeFoundOrder} from '../../../requests/openOrder'
+import {useAppSelector} from '../../../slices/hooks'
+import {getCartSelector} from '../../../slices/selectors'
+import {readEcommToken} from './useCart'
+import {useOpenOrders} from './useOpenOrders'
+import {whenActive} from './whenActive'
+
+/** For screens that show the cart: where it has become an order that no answer told of, the orders open. */
+export const useFoundOrder = (close?: () => void) => {
+  const isFocused = useIsFocused()
+  const {cartData} = useAppSelector(getCartSelector)
+  const openOrders = useOpenOrders()
+
+  const tell = useEffectEvent(async () => {
+    if (!takeFoundOrder()) return
+    const ecommToken = await readEcommToken()
+    openOrders({email: readProfile()?.email, ecommToken})
+    close?.()
+  })
+  useEffect(() => {
+    if (isFocused && cartData) whenActive(() => tell())
+  }, [isFocused, cartData])
+}

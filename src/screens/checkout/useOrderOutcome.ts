@@ -1,0 +1,72 @@
+import {NavigationContainerRefContext, StackActions} from '@react-navigation/native'
+import {use, useEffect, useRef} from 'react'
+import {useStore} from 'react-redux'
+import type {PlaceOrderRequest} from '../../api/orders'
+import {getCartRecord} from '../../components/organisms/pickupCart/cartRecord'
+import {useFoundOrder} from '../../components/organisms/pickupCart/useFoundOrder'
+import {useOpenOrders} from '../../components/organisms/pickupCart/useOpenOrders'
+import {whenActive} from '../../components/organisms/pickupCart/whenActive'
+import {useNavigation} from '../../hooks/useNavigation'
+import {getLocalizedString} from '../../localization/localization'
+import {readProfile} from '../../localStorage/profile'
+import {GET_CART_ACTION} from '../../requests/actions'
+import {takeFoundOrder} from '../../requests/openOrder'
+import {resetPlaceOrder} from '../../slices/placeOrder'
+import type {StoreState} from '../../slices/reducers'
+import {updateUserResetError} from '../../slices/updateUser'
+import type {OrderRecord} from '../../types/order'
+import {showSingleButtonAlert} from '../../utils/alerts'
+import {reportPurchase} from '../../utils/cartEvents'
+import RouteNames from '../../utils/routeNames'
+import type {PaymentRecord} from './createOrderRequest'
+
+/** Tells what has become of an order, wherever the shopper is by then. A refusal waits for the next checkout. */
+export const useOrderOutcome = () => {
+  const {getState, dispatch} = useStore<StoreState>()
+  const navigation = useNavigation()
+  const container = use(NavigationContainerRefContext)
+  const openOrders = useOpenOrders()
+  const isOpen = useRef(false)
+  useEffect(() => {
+    isOpen.current = true
+    return () => {
+      isOpen.current = false
+    }
+  }, [])
+
+  /** Takes this checkout out of its stack, also beneath other screens and in a hidden tab. */
+  const close = () => {
+    if (isOpen.current) navigation.dispatch({...StackActions.pop(), target: navigation.getState().key})
+  }
+  useFoundOrder(close)
+
+  const tell = ({ecommToken, orderId, queryParam}: PlaceOrderRequest, paidWith: PaymentRecord) => {
+    const isCheckoutShown = container?.getCurrentRoute()?.name === RouteNames.checkout
+    if (!isCheckoutShown && takeFoundOrder()) {
+      openOrders({email: readProfile()?.email, ecommToken})
+      return close()
+    }
+    const {placeOrderSuccess, placeOrderData} = getState().placeOrderReducer
+    if (!placeOrderSuccess) return
+    const order: Partial<OrderRecord> = placeOrderData ?? {}
+    dispatch(resetPlaceOrder())
+    dispatch(updateUserResetError())
+    const cart = getCartRecord(getState().cartReducer.cartData)
+    const isAwaited = isCheckoutShown && (!cart || cart.cartId === orderId)
+    if (isAwaited) {
+      container?.navigate(RouteNames.orderConfirmation, {orderData: order, paymentInstrumentsCBS: paidWith})
+      return
+    }
+    close()
+    dispatch(GET_CART_ACTION({...queryParam, ecommToken, checkout: true}))
+    reportPurchase(order, Boolean(paidWith.cardDetails))
+    showSingleButtonAlert(
+      `${getLocalizedString('orderConfirmation.orderId')}${order.orderId ?? ''}`,
+      getLocalizedString('orderStatus.orderPlaced'),
+      getLocalizedString('error.okBtnTitle'),
+    )
+  }
+
+  /** For the end of the order's workflow. This checkout may be closed by then, and another one open. */
+  return (request: PlaceOrderRequest, paidWith: PaymentRecord) => whenActive(() => tell(request, paidWith))
+}
