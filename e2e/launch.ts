@@ -35,23 +35,32 @@ export const startSandbox = async () => {
   return {sandbox: Object.assign(control, {url: `http://localhost:${port}`}), stop}
 }
 
-/** Signs in on a phone and a server of its own, so that the journey's log and planned answers stay untouched. */
-const recordSignIn = async (browser: Browser, brand: Brand, email: string) => {
+type Recording = {brand: Brand; email?: string; config?: Record<string, string>}
+
+/**
+ * What a phone keeps after a first run, or after a sign-in. It has a server of its own, so that the journey's log and
+ * planned answers stay untouched.
+ */
+const recordPhone = async (browser: Browser, {brand, email, config = {}}: Recording) => {
   const {sandbox, stop} = await startSandbox()
+  sandbox.configure(config)
   const page = await browser.newPage({viewport: {width: 390, height: 844}})
+  const isStored = (...keys: string[]) =>
+    page.waitForFunction(
+      names => names.every(name => Object.keys(window.localStorage).some(key => key.includes(name))),
+      keys,
+    )
   try {
     await page.goto(`${sandbox.url}/?brand=${brand}`)
-    await page.getByTestId('Onboarding:LoginBtn').click()
-    await page.getByTestId('KXLogin:EmailInput').fill(email)
-    await page.getByTestId('KXSecureTextInput:InputText').fill('Kovex2026!')
-    await page.getByTestId('KXLogin:NextButton').click()
-    await page.waitForFunction(
-      key =>
-        window.localStorage.getItem(key) &&
-        Object.keys(window.localStorage).some(name => name.includes('secure')),
-      `${storePrefixes[brand]}userLoggedIn`,
-    )
-    await page.getByTestId('KXLogin:NextButton').waitFor({state: 'hidden'})
+    await isStored(`${storePrefixes[brand]}isRemoteConfigDownloaded`)
+    if (email) {
+      await page.getByTestId('Onboarding:LoginBtn').click()
+      await page.getByTestId('KXLogin:EmailInput').fill(email)
+      await page.getByTestId('KXSecureTextInput:InputText').fill('Kovex2026!')
+      await page.getByTestId('KXLogin:NextButton').click()
+      await isStored(`${storePrefixes[brand]}userLoggedIn`, 'secure')
+      await page.getByTestId('KXLogin:NextButton').waitFor({state: 'hidden'})
+    }
     const kept = await page.evaluate(() => JSON.stringify({...window.localStorage}))
     return kept.replaceAll(sandbox.url, serverMark)
   } finally {
@@ -60,16 +69,13 @@ const recordSignIn = async (browser: Browser, brand: Brand, email: string) => {
   }
 }
 
-const signIns = new Map<string, string>()
+const recordings = new Map<string, string>()
 
-const signedInPhone = async (page: Page, sandbox: Sandbox, brand: Brand, email: string): Promise<Kept> => {
-  const name = `${brand} ${email}`
-  const recorded = signIns.get(name) ?? (await recordSignIn(page.context().browser()!, brand, email))
-  signIns.set(name, recorded)
-  const kept = JSON.parse(recorded.replaceAll(serverMark, sandbox.url))
-  // The journey's own configuration is fetched at the start.
-  delete kept[`${storePrefixes[brand]}isRemoteConfigDownloaded`]
-  return kept
+const recordedPhone = async (page: Page, sandbox: Sandbox, recording: Recording): Promise<Kept> => {
+  const name = JSON.stringify(recording)
+  const recorded = recordings.get(name) ?? (await recordPhone(page.context().browser()!, recording))
+  recordings.set(name, recorded)
+  return JSON.parse(recorded.replaceAll(serverMark, sandbox.url))
 }
 
 const nothingInTheWay = {
@@ -91,13 +97,7 @@ const asKept = (brand: Brand, values: Record<string, unknown>): Kept =>
   )
 
 /** Each start forgets a guest's store: this one outlasts that, as if it had been chosen right afterwards. */
-const guestPhone = async (
-  page: Page,
-  sandbox: Sandbox,
-  brand: Brand,
-  storeId: string | null,
-): Promise<Kept> => {
-  if (!storeId) return asKept(brand, {userIsGuest: true})
+const keepStore = async (page: Page, sandbox: Sandbox, brand: Brand, storeId: string): Promise<Kept> => {
   const store = findStore(sandbox.state, storeId)
   if (!store) throw new Error(`There is no store ${storeId}`)
   const chosen = asKept(brand, {storeId, userCurrentStore: storeRecord(store, 'details')})
@@ -108,23 +108,27 @@ const guestPhone = async (
       if (!spared.delete(key)) removeItem.call(this, key)
     }
   }, Object.keys(chosen))
-  return {...chosen, ...asKept(brand, {userIsGuest: true})}
+  return chosen
 }
 
 export const launchApp = async (page: Page, sandbox: Sandbox, options: LaunchOptions = {}) => {
   const {brand = 'KX', system = 'ios', as, storeId = '21749', config, storage, device} = options
   if (config) sandbox.configure(config)
   if (device) await page.addInitScript(facts => Object.assign(window, {device: facts}), device)
-  const shopper =
-    as === 'guest'
-      ? await guestPhone(page, sandbox, brand, storeId)
-      : as && (await signedInPhone(page, sandbox, brand, as))
+  const email = as === 'guest' ? undefined : as
+  const phone = {
+    ...(as && (await recordedPhone(page, sandbox, {brand, email}))),
+    // The configuration of an earlier run: the one that this start fetches comes after the first screen.
+    ...(as && config && (await recordedPhone(page, sandbox, {brand, config}))),
+    ...(as === 'guest' && asKept(brand, {userIsGuest: true})),
+    ...(as === 'guest' && storeId && (await keepStore(page, sandbox, brand, storeId))),
+  }
   await page.addInitScript(
     kept => {
       // A reload finds what the app has left.
       if (window === window.top && window.localStorage.length === 0) Object.assign(window.localStorage, kept)
     },
-    {...shopper, ...asKept(brand, {...milestonesSeen, ...(as && nothingInTheWay), ...storage})},
+    {...phone, ...asKept(brand, {...milestonesSeen, ...(as && nothingInTheWay), ...storage})},
   )
   await page.goto(`${sandbox.url}/?brand=${brand}&system=${system}`)
   if (as) await page.getByTestId('Tab:Home').waitFor()

@@ -82,7 +82,9 @@ test('each loss of the connection is told once', async ({page, context, enter, s
   await enter()
   await expect(shown(page, 'announcementContainerTestID')).toBeVisible()
   await expect(shown(page, 'storeSelectedBanner:TestID')).toBeVisible()
-  await expect.poll(() => sandbox.requests.some(({path}) => path.startsWith('/store-exp-svc'))).toBe(true)
+  for (const service of ['/store-exp-svc', '/cart-exp-svc']) {
+    await expect.poll(() => sandbox.requests.some(({path}) => path.startsWith(service))).toBe(true)
+  }
   for (const _ of [1, 2]) {
     await context.setOffline(true)
     await expect(page.getByTestId('Alert:Message')).toBeVisible()

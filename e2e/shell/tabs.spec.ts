@@ -26,7 +26,8 @@ for (const [brand, isShopOpen, email, tabs] of bars) {
     enter,
   }) => {
     await enter({brand, email, configuration: {IS_ECOMMERCE_ENABLED: String(isShopOpen)}})
-    await expect(page.getByTestId(/^Tab:/)).toHaveText(tabs.map(([, label]) => label))
+    // The cart's badge comes a moment later.
+    await expect(page.getByTestId(/^Tab:/)).toHaveText(tabs.map(([, label]) => new RegExp(`^\\d*${label}$`)))
     for (const [tab, , screen] of [...tabs, home]) {
       await openTab(page, tab)
       await expectScreen(page, screen)

@@ -1,5 +1,6 @@
 import {ann, genericText} from '../../test/fixtures'
-import {loseAnswer, sendLink, shown, stored} from '../journey'
+import {expectScreen, loseAnswer, sendLink, shown, stored} from '../journey'
+import {inChesapeake} from '../stores/stores'
 import {
   expect,
   expectHome,
@@ -135,4 +136,21 @@ test('a sign-in that began in a tab ends at home; its steps have the screen for 
   await skipStores(page)
   await press(page, 'EnableNotification:NotNow')
   await expect(shown(page, 'Tab:Home')).toHaveAttribute('aria-selected', 'true')
+})
+
+test('a first run that began at a product ends at home for who signs in from there', async ({
+  page,
+  launch,
+}) => {
+  const device = {...inChesapeake, launchUrl: 'kxshop://product/KX10101'}
+  await launch({device, storage: {onboardingStackList: []}})
+  await page.getByRole('button', {name: 'Select a Store'}).click()
+  await page.getByRole('switch').first().click()
+  await press(page, 'addToCart:Action')
+  await page.getByRole('button', {name: 'Log In'}).click()
+  await logIn(page)
+  await expectScreen(page, 'ProductDetail')
+  await press(page, 'KXPlpSearchHeader:backIcon')
+  await expectHome(page)
+  await expectSignedIn(page, ann.email)
 })

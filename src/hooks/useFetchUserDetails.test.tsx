@@ -4,12 +4,17 @@ import {Provider} from 'react-redux'
 import {sandbox} from '../../test/sandbox'
 import {LocalStorage} from '../localStorage/kxStorage'
 import {readPreferredStore, readProfile} from '../localStorage/profile'
-import {logOutUser} from '../localStorage/session'
+import {logOutUser, setSessionPassword} from '../localStorage/session'
 import {resetDevice} from '../platform/__mocks__/device'
 import {RESET_ALL_STATE} from '../requests/actions'
 import {store} from '../requests/store'
 import {setShowPayPalModal} from '../slices/payPal'
-import {savePreferredStoreInStorage, saveUserDataInStorage, updateUserProfileData} from '../utils/userStorage'
+import {
+  savePreferredStoreInStorage,
+  saveUserDataInStorage,
+  updateEcommTokenInStorage,
+  updateUserProfileData,
+} from '../utils/userStorage'
 import {useFetchUserDetails} from './useFetchUserDetails'
 
 const pause = (milliseconds: number) => act(() => new Promise(resolve => setTimeout(resolve, milliseconds)))
@@ -58,6 +63,18 @@ it('leaves the cart alone while the approval sheet is open', async () => {
   await waitFor(() => expect(store.getState().ecommTokenReducer.ecommTokenSuccess).toBe(true))
   await pause(100)
   expect(paths()).toEqual(['users/refresh-token'])
+})
+
+it.each([
+  ['gone', ''],
+  ['no longer accepted', 'expired'],
+])('signs in again with the typed password when the cart token is %s', async (_, ecommToken) => {
+  LocalStorage.saveItem('isBiometricSaved', {value: true})
+  setSessionPassword('Kovex2026!')
+  await updateEcommTokenInStorage(ecommToken)
+  await refresh()
+  await waitFor(() => expect(store.getState().cartReducer.cartCount).toBeGreaterThan(0))
+  expect(paths()).toContain('users/login')
 })
 
 it('asks for the details of a shopper without a token by the identity id', async () => {

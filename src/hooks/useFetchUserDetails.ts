@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useRef} from 'react'
 import {isKXApp} from '../config/brand'
 import {isEcommerceEnabled} from '../config/switches'
 import {readEmail, readPreferredStore} from '../localStorage/profile'
-import {getSessionNumber, isBiometricSaved} from '../localStorage/session'
+import {getSessionNumber} from '../localStorage/session'
 import {
   GET_USER_DETAILS_ACTION,
   REFRESH_CART_ACTION,
@@ -11,7 +11,7 @@ import {
 } from '../requests/actions'
 import {useAppDispatch, useAppSelector} from '../slices/hooks'
 import type {UserCredentials} from '../types/user'
-import {readUserCredentials} from '../utils/userStorage'
+import {getSilentPassword, readUserCredentials} from '../utils/userStorage'
 
 /** A record that can't be read counts as none, and so does one that a logout has overtaken. */
 const readCredentials = async (): Promise<UserCredentials> => {
@@ -51,14 +51,15 @@ export const useFetchUserDetails = () => {
   }
 
   const refreshEcommToken = async () => {
-    const {cid, ecommToken, usr_pswd} = await readCredentials()
+    const credentials = await readCredentials()
+    const {cid, ecommToken} = credentials
     if (ecommToken) {
       if (isEcommerceEnabled()) dispatch(REFRESH_ECOMM_TOKEN({cid, ecommToken}))
-    } else if (usr_pswd && isBiometricSaved()) {
-      userLoginCall(usr_pswd)
-    } else {
-      await fetchUserDetails()
+      return
     }
+    const password = getSilentPassword(credentials)
+    if (password) userLoginCall(password)
+    else await fetchUserDetails()
   }
 
   const fetchCartCount = (ecommToken?: string) => {

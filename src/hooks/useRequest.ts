@@ -48,14 +48,16 @@ export const useRequest = <Args extends unknown[], Payload, Result>(
   const latest = useRef<Action>(undefined)
 
   const follow = (isAwaited: (request: Action) => boolean) => {
-    const session = getSessionNumber()
+    const firstSession = getSessionNumber()
     setOpenCount(count => count + 1)
     whenRequestEnds(isAwaited, (request, isCancelled) => {
       setOpenCount(count => count - 1)
       const isReplacedByOwn = isCancelled && latest.current !== undefined && latest.current !== request
       if (isReplacedByOwn) return
       const {payload} = request as RequestAction<Payload>
-      if (!isCancelled && session === getSessionNumber()) onSettled?.(select(store.getState()), payload)
+      // The end of a session cancels the requests, all but the sign-in that begins the next one.
+      const session = isCancelled ? firstSession : getSessionNumber()
+      if (!isCancelled) onSettled?.(select(store.getState()), payload)
       const ending = {payload, session, state: isCancelled ? undefined : store.getState()}
       setEndings(earlier => [...earlier, ending])
     })

@@ -109,6 +109,21 @@ it.each([
   expect(await readRecord()).toEqual(left)
 })
 
+it('leaves no token behind while a read is waiting for its ciphers', async () => {
+  await saveCredentials(StorageKeys.USER_CREDENTIALS, {accessToken: 'token'})
+  let answer = (_: string | null) => {}
+  const stored = new Promise<string | null>(resolve => {
+    answer = resolve
+  })
+  jest.spyOn(secureStore, 'get').mockReturnValueOnce(stored)
+  const read = readRecord()
+  logOutUser()
+  await new Promise(resolve => setTimeout(resolve, 0))
+  expect(device.secrets.size).toBe(0)
+  answer(null)
+  await read
+})
+
 it('clears a record that can’t be read, although biometrics are on', async () => {
   LocalStorage.saveItem(StorageKeys.IS_BIOMETRIC_SAVED, {value: true})
   device.secrets.set(StorageKeys.USER_CREDENTIALS, 'no JSON')

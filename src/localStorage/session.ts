@@ -1,12 +1,15 @@
 import {pushContact} from '../platform/push'
-import type {UserCredentials} from '../types/user'
+import type {UserCredentials, UserRecord} from '../types/user'
 import {StorageKeys, type WrappedValue} from './constants'
 import {clearRecords, inCredentialQueue, logFailure, readRecord, withTries, writeRecord} from './credentials'
 import {LocalStorage} from './kxStorage'
+import {readProfile} from './profile'
+
+type LogoutHandler = (end: {isTakenOver: boolean}) => void
 
 let sessionNumber = 0
 let sessionPassword = ''
-let onLogout = () => {}
+let onLogout: LogoutHandler = () => {}
 
 /**
  * Rises at every logout. Whoever stores user data or tokens notes it before sending, and drops the answer
@@ -14,8 +17,11 @@ let onLogout = () => {}
  */
 export const getSessionNumber = () => sessionNumber
 
-/** What a logout ends with: the running workflows, the query cache and the state live further up. */
-export const setLogoutHandler = (handler: () => void) => {
+/**
+ * What a logout ends with: the running workflows, the query cache and the state live further up. `isTakenOver` when
+ * another shopper is signing in at this moment.
+ */
+export const setLogoutHandler = (handler: LogoutHandler) => {
   onLogout = handler
 }
 
@@ -105,19 +111,36 @@ export const retainPasswordAfterLogoutForBiometricUser = () =>
     }
   })
 
-const endSession = (clearCredentials: () => Promise<void>) => {
+/** At once, for the queue may be waiting; and again behind it, where a rewrite may have put the tokens back. */
+const clearCredentials = () => {
+  clearRecords().catch(() => undefined)
+  return inCredentialQueue(clearForGood)
+}
+
+/** For a phone on which nobody is signed in: at most the password for the biometric sign-in stays. */
+export const clearCredentialsOfSession = () =>
+  isBiometricSaved() ? retainPasswordAfterLogoutForBiometricUser() : clearCredentials()
+
+const endSession = (clear: () => Promise<void>, {isTakenOver = false} = {}) => {
   sessionNumber += 1
   sessionPassword = ''
   clearAllLocalStorage()
-  clearCredentials().catch(logFailure('Credentials left after a logout:'))
+  clear().catch(logFailure('Credentials left after a logout:'))
   pushContact.reset()
-  onLogout()
+  onLogout({isTakenOver})
 }
 
-export const logOutUser = () =>
-  endSession(
-    isBiometricSaved() ? retainPasswordAfterLogoutForBiometricUser : () => inCredentialQueue(clearForGood),
-  )
+export const logOutUser = () => endSession(clearCredentialsOfSession)
 
 /** Not even the password for the biometric sign-in survives. */
-export const logOutUserOnUpgrade = () => endSession(() => inCredentialQueue(clearForGood))
+export const logOutUserOnUpgrade = () => endSession(clearCredentials)
+
+/**
+ * Comes before a sign-in stores its shopper: whoever else is signed in is signed out. The address counts beside the
+ * id, for a registration that is repeated brings a new id.
+ */
+export const endSessionOfAnother = ({ciamId, email}: UserRecord) => {
+  const profile = readProfile()
+  const isSameShopper = (ciamId && ciamId === profile?.ciamId) || (email && email === profile?.email)
+  if (isUserAlreadyLoggedIn() && !isSameShopper) endSession(clearCredentials, {isTakenOver: true})
+}

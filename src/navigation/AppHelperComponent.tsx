@@ -10,6 +10,7 @@ import {endSession} from '../requests/store'
 import {showNetworkOutageErrorAlert} from '../utils/alerts'
 import {useLinking} from './links/useLinking'
 import {Navigation} from './Navigation'
+import {renewOtherScreens} from './rootNavigation'
 import {watchAppReturns} from './startup/appReturns'
 import {isRemoteConfigDownloaded} from './startup/remoteConfiguration'
 import {initializeAppSetUp} from './startup/services'
@@ -29,8 +30,10 @@ export function AppHelperComponent() {
   }
 
   const start = useEffectEvent(() => {
-    setLogoutHandler(() => {
+    setLogoutHandler(({isTakenOver}) => {
       endSession(() => queryClient.clear())
+      // Everybody else who ends a session opens the first run.
+      if (isTakenOver) renewOtherScreens()
       fetchRemoteConfigFromFirebase()
     })
     initializeAppSetUp({

@@ -8,7 +8,7 @@ import {store} from '../requests/store'
 import {resetAuthToastError, setAuthToastError} from '../slices/error'
 import RouteNames, {type RouteName} from '../utils/routeNames'
 import {navigate, navigationRef, push} from './navigationRef'
-import {reset} from './rootNavigation'
+import {renewOtherScreens, reset} from './rootNavigation'
 
 const product = {productId: 'KX1'}
 
@@ -51,6 +51,23 @@ it('opens a screen right after a reset, above a new home tab', async () => {
     navigate('ChangePassd', {code: 'RESET1'})
   })
   expect(shownStack()).toBe('TabHome: Home, ChangePassd')
+})
+
+it('builds everything but the shown screen anew for the next shopper', async () => {
+  await startAtHome()
+  for (const name of ['TabShop', 'TabMore', 'StoreDetails', 'Login'] as const) act(() => navigate(name))
+  const keys = () => {
+    const tabs = navigationRef.getRootState()?.routes.at(-1)?.state
+    return tabs?.routes.flatMap(({key, state}) => [key, ...(state?.routes.map(route => route.key) ?? [])])
+  }
+  const login = navigationRef.getCurrentRoute()?.key
+  const before = keys()
+  act(renewOtherScreens)
+  expect(shownStack()).toBe('TabMore: Plp, Login')
+  expect(navigationRef.getCurrentRoute()?.key).toBe(login)
+  expect(keys()?.filter(key => before?.includes(key))).toEqual([expect.stringMatching(/^TabMore/), login])
+  act(() => navigationRef.goBack())
+  expect(shownStack()).toBe('TabMore: Plp')
 })
 
 const firstRun = {name: RouteNames.onBoardingStack, state: {routes: [{name: RouteNames.resetPassd}]}}

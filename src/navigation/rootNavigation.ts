@@ -19,3 +19,30 @@ export const reset = ({routes}: {routes: RootRoute[]}) => {
   if (!isReadyRef.current) return
   navigationRef.resetRoot({routes: routes.map(route => insideRoot[route.name] ?? route)})
 }
+
+type Route = NavigationState['routes'][number]
+
+const anew = ({key, name}: Route) => ({key: `${key}+`, name})
+
+const withShownScreenOnly = (state: NavigationState): NavigationState => {
+  const shown = state.routes[state.index]
+  const inner = shown.state as NavigationState | undefined
+  const kept = inner?.stale === false ? {...shown, state: withShownScreenOnly(inner)} : shown
+  if (state.type === 'tab') {
+    const routes = state.routes.map(route => (route === shown ? kept : anew(route)))
+    return {...state, routes, history: [{type: 'route', key: kept.key}]} as NavigationState
+  }
+  const [root] = state.routes
+  return {...state, index: root === shown ? 0 : 1, routes: root === shown ? [kept] : [anew(root), kept]}
+}
+
+/** Only the shown screen stays as it is: what lies beneath it and in the other tabs is built anew. */
+export const renewOtherScreens = () => {
+  const main = isReadyRef.current && navigationRef.getRootState()
+  if (!main) return
+  const shown = main.routes[main.index]
+  // The first run's screens show nobody's data, and are still needed.
+  if (shown.name === RouteNames.onBoardingStack) return
+  const state = withShownScreenOnly({...main, index: 0, routes: [shown]})
+  navigationRef.resetRoot(state)
+}

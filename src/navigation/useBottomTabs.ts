@@ -1,5 +1,5 @@
 import {use, useState} from 'react'
-import {getSessionPassword, isBiometricSaved, isUserAlreadyLoggedIn} from '../localStorage/session'
+import {isUserAlreadyLoggedIn} from '../localStorage/session'
 import {resetCart} from '../slices/cart'
 import {useAppDispatch, useAppSelector} from '../slices/hooks'
 import {resetLogin} from '../slices/login'
@@ -7,7 +7,7 @@ import type {Navigation, TabName} from '../types/routes'
 import {Constants, eventName} from '../utils/analyticsNames'
 import {GAManager} from '../utils/GAManager'
 import RouteNames, {type RouteName} from '../utils/routeNames'
-import {readUserCredentials} from '../utils/userStorage'
+import {getSilentPassword, readUserCredentials} from '../utils/userStorage'
 import {TokenRefresh} from './tokenRefresh'
 
 type TabPress = {preventDefault: () => void}
@@ -41,12 +41,12 @@ export const useBottomTabs = () => {
   const handleTabPress = async (event: TabPress, navigation: TabNavigation, target: TabName) => {
     event.preventDefault()
     const shownTab = navigation.getState().index
-    const {ecommToken, usr_pswd} = await readUserCredentials()
+    const credentials = await readUserCredentials()
     // The shopper has pressed another tab meanwhile.
     if (navigation.getState().index !== shownTab) return
-    const canSignInSilently = isBiometricSaved() && Boolean(usr_pswd || getSessionPassword())
+    const canSignInSilently = getSilentPassword(credentials) !== ''
     setIsBiometricEnabled(canSignInSilently)
-    const isTokenMissing = isUserAlreadyLoggedIn() && !ecommToken
+    const isTokenMissing = isUserAlreadyLoggedIn() && !credentials.ecommToken
     if (isTokenMissing && !canSignInSilently) {
       askForPassword(target)
       return

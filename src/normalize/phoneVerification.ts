@@ -1,7 +1,12 @@
 import {StorageKeys} from '../localStorage/constants'
 import {logFailure} from '../localStorage/credentials'
 import {LocalStorage} from '../localStorage/kxStorage'
-import {isUserAlreadyLoggedIn, saveUserSessionTimestamp, setFirstTimeLoginFlag} from '../localStorage/session'
+import {
+  endSessionOfAnother,
+  isUserAlreadyLoggedIn,
+  saveUserSessionTimestamp,
+  setFirstTimeLoginFlag,
+} from '../localStorage/session'
 import type {ApiCallResult} from '../network/AppRepository'
 import type {UserRecord} from '../types/user'
 import {setCouponsTabToolTipFlag, setRedeemCouponsToolTipFlag} from '../utils/couponTooltips'
@@ -28,6 +33,7 @@ export const normalizeVerifyPhoneNumberResponse = (
       status,
     }
   }
+  endSessionOfAnother(answer.data)
   if (!isUserAlreadyLoggedIn()) {
     setFirstTimeLoginFlag(true)
     setRedeemCouponsToolTipFlag(true)

@@ -2,7 +2,7 @@ import {isAppZV} from '../config/brand'
 import {getLocalizedString} from '../localization/localization'
 import {StorageKeys} from '../localStorage/constants'
 import {LocalStorage} from '../localStorage/kxStorage'
-import {isUserAlreadyLoggedIn, saveUserSessionTimestamp} from '../localStorage/session'
+import {endSessionOfAnother, isUserAlreadyLoggedIn, saveUserSessionTimestamp} from '../localStorage/session'
 import type {ApiCallResult} from '../network/AppRepository'
 import {STATUS_CODE} from '../network/statusCodes'
 import type {UserRecord} from '../types/user'
@@ -31,6 +31,7 @@ export const normalizeCreateUserResponse = (answer: ApiCallResult<UserRecord>): 
   }
   // This brand signs the shopper in before the phone is verified.
   if (isAppZV()) {
+    endSessionOfAnother(answer.data)
     // The last shopper's choice and password must not pass to a new account: its own biometric step decides.
     if (!isUserAlreadyLoggedIn()) LocalStorage.saveItem(StorageKeys.IS_BIOMETRIC_SAVED, {value: false})
     saveUserDataInStorage(answer.data, 'signUp')

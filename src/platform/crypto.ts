@@ -5,33 +5,33 @@ export {randomBytes}
 
 const importCiphers = () => import('./ciphers')
 
-/** The start needs none of them. What is to be stored waits for them, however long it takes. */
-export const loadCiphers = () => loadCode(importCiphers, Number.POSITIVE_INFINITY)
-
-/** Rejects when they can't be had now. Comes before a sign-in, whose tokens could not be stored without them. */
+/**
+ * The start needs none of them. Rejects when they can't be had now. Comes before a sign-in, whose tokens could not be
+ * stored without them.
+ */
 export const requireCiphers = () => loadCode(importCiphers)
 
 /** A 256-bit key by PBKDF2 with HMAC-SHA-256. */
 export const deriveKey = async (password: string, salt: string, rounds: number): Promise<Uint8Array> =>
-  (await loadCiphers()).deriveKey(password, salt, rounds)
+  (await requireCiphers()).deriveKey(password, salt, rounds)
 
 export const encryptAesCbc = async (
   key: Uint8Array,
   iv: Uint8Array,
   bytes: Uint8Array,
-): Promise<Uint8Array> => (await loadCiphers()).encryptAesCbc(key, iv, bytes)
+): Promise<Uint8Array> => (await requireCiphers()).encryptAesCbc(key, iv, bytes)
 
 /** Rejects when the bytes were not encrypted with this key. */
 export const decryptAesCbc = async (
   key: Uint8Array,
   iv: Uint8Array,
   bytes: Uint8Array,
-): Promise<Uint8Array> => (await loadCiphers()).decryptAesCbc(key, iv, bytes)
+): Promise<Uint8Array> => (await requireCiphers()).decryptAesCbc(key, iv, bytes)
 
-export const sha256 = async (bytes: Uint8Array): Promise<Uint8Array> => (await loadCiphers()).sha256(bytes)
+export const sha256 = async (bytes: Uint8Array): Promise<Uint8Array> => (await requireCiphers()).sha256(bytes)
 
 export const hmacSha256 = async (key: Uint8Array, bytes: Uint8Array): Promise<Uint8Array> =>
-  (await loadCiphers()).hmacSha256(key, bytes)
+  (await requireCiphers()).hmacSha256(key, bytes)
 
 /** A version-4 UUID. */
 export const uuid = (): string => {

@@ -8,7 +8,7 @@ const page = globalThis as unknown as {__loadBundleAsync?: (path: string) => Pro
 const lateCodeText = document.getElementById('late-code')?.textContent
 
 const timeLimit = 30_000
-const longestPause = 8000
+const tries = 3
 const startMs = 2000
 
 /** The bundler's own loader takes a page of HTML for a loaded script, and never asks for that file again. */
@@ -64,14 +64,14 @@ if (lateCodeText) {
 const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds))
 
 /** Loads code that was not needed before. It comes over the network: rejects when the last of the tries fails. */
-export const loadCode = async <Module>(load: () => Promise<Module>, tries = 3): Promise<Module> => {
+export const loadCode = async <Module>(load: () => Promise<Module>): Promise<Module> => {
   for (let failures = 0; ; failures += 1) {
     try {
       return await load()
     } catch (error) {
       log('Code not loaded:', error)
       if (failures + 1 >= tries) throw error
-      await pause(Math.min(500 * 2 ** failures, longestPause))
+      await pause(500 * 2 ** failures)
     }
   }
 }

@@ -1,4 +1,5 @@
 import {keyValueStore} from './keyValueStore'
+import {log} from './log'
 import {setBadgeNumber, setForegroundPresentation} from './notifications'
 import {system} from './system'
 import {askVendor} from './vendor'
@@ -37,11 +38,21 @@ const eventsTimeLimit = 35_000
 const listeners = new Set<(event: PushEvent) => void>()
 let isListening = false
 let opensMessagesItself = true
+let lastContact: Promise<unknown> = Promise.resolve()
 
 /** Hands an event to the listeners. */
 export const tellPushEvent = (event: PushEvent): void => {
   if (event.type === 'messageCentre' && opensMessagesItself) return
   for (const listener of [...listeners]) listener(event)
+}
+
+/** One event that can't be handled doesn't keep the others back. */
+const tellReceivedEvent = (event: PushEvent) => {
+  try {
+    tellPushEvent(event)
+  } catch (error) {
+    log('Push event not handled:', error)
+  }
 }
 
 const listenToService = async (last: number) => {
@@ -52,8 +63,9 @@ const listenToService = async (last: number) => {
       const {events, last: newest} = await (
         await askVendor(`push/events?after=${after}`, {timeLimit: eventsTimeLimit})
       ).json()
+      if (!Array.isArray(events) || !Number.isFinite(newest)) throw new TypeError('No events')
       after = newest
-      for (const event of events) tellPushEvent(event)
+      for (const event of events) tellReceivedEvent(event)
     } catch {
       await new Promise(resolve => setTimeout(resolve, pauseAfterFailure))
     }
@@ -96,8 +108,11 @@ export const push = {
   },
 }
 
+/** One after the other: a shopper who takes over from another must not be undone by that one's sign-out. */
 const tellContact = (id: string | null) => {
-  askVendor('push/contact', {method: 'PUT', body: {id}}).catch(() => undefined)
+  lastContact = lastContact
+    .then(() => askVendor('push/contact', {method: 'PUT', body: {id}}))
+    .catch(() => undefined)
 }
 
 /** Whom the service knows behind this phone. */
@@ -106,7 +121,11 @@ export const pushContact = {
   reset: (): void => tellContact(null),
 }
 
-const messagePath = (id: string) => `push/messages/${encodeURIComponent(id)}`
+/** A dot segment would lead to another address. */
+const messagePath = (id: string) => {
+  if (['', '.', '..'].includes(id)) throw new RangeError('No id of a message')
+  return `push/messages/${encodeURIComponent(id)}`
+}
 
 /** The inbox of messages on this phone. Each operation may reject. */
 export const messageCentre = {

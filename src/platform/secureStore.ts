@@ -5,14 +5,15 @@ const options = {keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_
 
 // The system's store can't list its names: this entry holds them for clear().
 const namesEntry = 'names-of-records'
+/** Never outlives clear(), whatever has become of that entry: a restored backup may lack or refuse it. */
+const alwaysCleared = 'userCredentials'
 
-// After a restored backup the system may refuse old entries: the app's own record is then still known by name.
 const readNames = async (): Promise<string[]> => {
   try {
-    const stored = await SecureStore.getItemAsync(namesEntry, options)
-    return stored ? JSON.parse(stored) : []
+    const stored = JSON.parse((await SecureStore.getItemAsync(namesEntry, options)) ?? '[]')
+    return Array.isArray(stored) ? stored : []
   } catch {
-    return ['userCredentials']
+    return []
   }
 }
 
@@ -40,7 +41,8 @@ export const secureStore = {
 
   clear: (): Promise<void> =>
     inOrder(async () => {
-      for (const name of await readNames()) await SecureStore.deleteItemAsync(name, options)
+      const names = new Set([alwaysCleared, ...(await readNames())])
+      for (const name of names) await SecureStore.deleteItemAsync(name, options)
       await SecureStore.deleteItemAsync(namesEntry, options)
     }),
 }

@@ -1,16 +1,25 @@
 import {shareAsync} from 'expo-sharing'
 import {Share} from 'react-native'
+import {whilePromptOpen} from './appState'
 import {system} from './system'
 
 export type ShareContent = {message?: string; url?: string; title?: string}
 
+/** Android answers before its sheet covers the app. */
+const untilShown = async (sheet: Promise<unknown>) => {
+  await sheet
+  await new Promise(resolve => setTimeout(resolve, 1000))
+}
+
 /** The system's share sheet. An address that begins with "file://" shares that file. Cancelling is no failure. */
 export const share = async ({message, url, title}: ShareContent): Promise<void> => {
   if (url?.startsWith('file://')) {
-    await shareAsync(encodeURI(url).replace(/[?#]/g, encodeURIComponent))
+    await whilePromptOpen(shareAsync(encodeURI(url).replace(/[?#]/g, encodeURIComponent)))
     return
   }
   // Android shares one text only.
   const text = system === 'android' ? [message, url].filter(Boolean).join(' ') : message
-  await Share.share({message: text ?? '', url, title})
+  const sheet = Share.share({message: text ?? '', url, title})
+  whilePromptOpen<unknown>(system === 'android' ? untilShown(sheet) : sheet).catch(() => undefined)
+  await sheet
 }

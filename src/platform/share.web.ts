@@ -1,3 +1,4 @@
+import {whilePromptOpen} from './appState'
 import {readFile} from './files.web'
 
 export type ShareContent = {message?: string; url?: string; title?: string}
@@ -12,7 +13,7 @@ const save = (blob: Blob, name: string) => {
 
 const open = async (data: ShareData) => {
   try {
-    await window.navigator.share(data)
+    await whilePromptOpen(window.navigator.share(data))
   } catch (error) {
     if (!(error instanceof DOMException && error.name === 'AbortError')) throw error
   }

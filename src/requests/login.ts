@@ -4,7 +4,7 @@ import {getUserData} from '../api/profile'
 import {StorageKeys} from '../localStorage/constants'
 import {logFailure} from '../localStorage/credentials'
 import {LocalStorage} from '../localStorage/kxStorage'
-import {setSessionPassword} from '../localStorage/session'
+import {endSessionOfAnother, getSessionPassword, setSessionPassword} from '../localStorage/session'
 import type {ApiCallResult} from '../network/AppRepository'
 import {normalizeLoginBannerResponse} from '../normalize/content'
 import {genericErrorMessage, isSuccess} from '../normalize/result'
@@ -28,7 +28,7 @@ const isRejected = ({status = 0}: NonNullable<ApiCallResult>) =>
 const forgetStoredPassword = async ({email, password}: {email: string; password: string}) => {
   if (email !== LocalStorage.getItem(StorageKeys.USER_EMAIL)) return
   const {usr_pswd} = await readUserCredentials()
-  if (!password || usr_pswd !== password) return
+  if (!password || ![usr_pswd, getSessionPassword()].includes(password)) return
   setSessionPassword('')
   await saveUserPasswordInStorage('').catch(logFailure('Rejected password not removed:'))
 }
@@ -42,6 +42,7 @@ export const loginUser = workflow(
       yield put(userLoginAPIFailed(genericErrorMessage()))
       return
     }
+    if (isSuccess(answer)) endSessionOfAnother(answer.data)
     // A secure store that refuses the tokens fails the login here, before anybody counts as signed in.
     if (isSuccess(answer)) yield call(saveUserCredentials, answer.data, true)
     const result = normalizeLoginResponse(answer)

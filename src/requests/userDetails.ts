@@ -1,7 +1,6 @@
 import {call, put} from 'redux-saga/effects'
 import {getUserDetailsApi, refreshEcommToken} from '../api/profile'
 import {readEmail, readPreferredStore, readProfile} from '../localStorage/profile'
-import {isBiometricSaved} from '../localStorage/session'
 import type {ApiCallResult} from '../network/AppRepository'
 import {STATUS_CODE} from '../network/statusCodes'
 import {genericErrorMessage, isSuccess} from '../normalize/result'
@@ -15,7 +14,7 @@ import {setAuthToastError} from '../slices/error'
 import {getUserDetailsAPIFailed, getUserDetailsAPISuccess} from '../slices/getUserDetails'
 import {resetLogin} from '../slices/login'
 import type {UserRecord} from '../types/user'
-import {readUserCredentials, updateEcommTokenInStorage} from '../utils/userStorage'
+import {getSilentPassword, readUserCredentials, updateEcommTokenInStorage} from '../utils/userStorage'
 import {type GET_USER_DETAILS_ACTION, type REFRESH_ECOMM_TOKEN, USER_LOGIN_API} from './actions'
 import {workflow} from './workflow'
 
@@ -46,10 +45,7 @@ export const getUserDetails = workflow(
   },
 )
 
-const readStoredPassword = async () => {
-  if (!isBiometricSaved()) return undefined
-  return (await readUserCredentials()).usr_pswd
-}
+const readSilentPassword = async () => getSilentPassword(await readUserCredentials())
 
 /** An expired token is dropped; with biometrics on, the kept password signs in again without a prompt. */
 export const ecommTokenHandler = workflow(
@@ -69,7 +65,7 @@ export const ecommTokenHandler = workflow(
       yield call(updateEcommTokenInStorage, '')
       // The re-login sheet must not take the last sign-in for a new one.
       yield put(resetLogin())
-      const password: string | undefined = yield call(readStoredPassword)
+      const password: string = yield call(readSilentPassword)
       const email = readEmail()
       if (password) yield put(USER_LOGIN_API({email, password}))
     }

@@ -71,10 +71,13 @@ import {fetchStoreDetails, getEcommStoreListData, getStores, setPreferredStore} 
 import {ecommTokenHandler, getUserDetails} from './userDetails'
 import {fetchAdsAndBooksData} from './weeklyAd'
 import {fetchWhatsNewContent} from './whatsNew'
-import type {Workflow} from './workflow'
+import {OVERTAKEN, type Workflow} from './workflow'
 
-/** latest: a new action cancels the workflow that the last one of its type started. every: they run side by side. */
-type Mode = 'latest' | 'every'
+/**
+ * latest: a new action cancels the workflow that the last one of its type started. every: they run side by side.
+ * signIn: as latest, but the end of a session doesn't cancel it, for it may be what ends another shopper's.
+ */
+type Mode = 'latest' | 'every' | 'signIn'
 
 // biome-ignore lint/suspicious/noExplicitAny: each workflow takes the action of its own row
 type Row = [action: {type: string}, workflow: Workflow<any>, mode: Mode]
@@ -83,7 +86,7 @@ type Row = [action: {type: string}, workflow: Workflow<any>, mode: Mode]
 export const dispatchTable: Row[] = [
   [actions.GET_ONBOARDING_DETAILS,                  getOnboardingContent,              'latest'],
   [actions.RESET_ONBOARDING_STATE,                  resetOnboardingContentState,       'latest'],
-  [actions.USER_REGISTER_API,                       registerNewUser,                   'latest'],
+  [actions.USER_REGISTER_API,                       registerNewUser,                   'signIn'],
   [actions.USER_EMAIL_VALIDATION,                   validateEmailID,                   'latest'],
   [actions.USER_EMPLOYEE_ID_VALIDATION,             validateEmployeeID,                'latest'],
   [actions.RESET_PASSWORD_API,                      resetPassword,                     'latest'],
@@ -94,7 +97,7 @@ export const dispatchTable: Row[] = [
   [actions.SUBCATEGORY_DATA_CALL,                   fetchSubCategoryData,              'latest'],
   [actions.MAKE_MY_STORE,                           setPreferredStore,                 'latest'],
   [actions.PLP_CATEGORY_DATA_CALL,                  fetchPlpCategoryData,              'latest'],
-  [actions.USER_LOGIN_API,                          loginUser,                         'latest'],
+  [actions.USER_LOGIN_API,                          loginUser,                         'signIn'],
   [actions.GET_STORES,                              getStores,                         'latest'],
   [actions.GET_STORE_DETAILS_API,                   fetchStoreDetails,                 'latest'],
   [actions.GET_REVIEW_LISTING_API,                  fetchReviewListing,                'latest'],
@@ -120,7 +123,7 @@ export const dispatchTable: Row[] = [
   [actions.GET_WHATS_NEW_DATA,                      fetchWhatsNewContent,              'latest'],
   [actions.GET_USER_DETAILS_ACTION,                 getUserDetails,                    'latest'],
   [actions.EDIT_EXISTING_MOBILE_NUMBER_API,         fetchEditExistingMobileNumber,     'latest'],
-  [actions.PHONE_NUMBER_VERIFICATION_ACTION,        phoneNumberVerification,           'latest'],
+  [actions.PHONE_NUMBER_VERIFICATION_ACTION,        phoneNumberVerification,           'signIn'],
   [actions.GET_WELCOME_DATA,                        fetchWelcomeContent,               'latest'],
   [actions.LOGIN_BANNER_API,                        getLoginBanner,                    'latest'],
   [actions.GET_SIGNUP_DATA,                         fetchSignUpContent,                'latest'],
@@ -161,27 +164,32 @@ export const dispatchTable: Row[] = [
 
 /** An error that escaped would stop the root, and with it every other row. */
 function* guarded([{type}, workflow]: Row, request: Action): Generator {
+  let ending: unknown
   try {
-    yield call(workflow, request)
+    ending = yield call(workflow, request)
   } catch (error) {
     crashLog.log(`${type} failed: ${(error as Error)?.name}`)
   } finally {
-    reportRequestEnd(request, Boolean(yield cancelled()))
+    reportRequestEnd(request, ending === OVERTAKEN || Boolean(yield cancelled()))
   }
 }
 
-function* register() {
-  for (const row of dispatchTable) {
+function* register(rows: Row[]) {
+  for (const row of rows) {
     const [{type}, , mode] = row
-    yield mode === 'latest' ? takeLatest(type, guarded, row) : takeEvery(type, guarded, row)
+    yield mode === 'every' ? takeEvery(type, guarded, row) : takeLatest(type, guarded, row)
   }
 }
+
+const isSignIn = ([, , mode]: Row) => mode === 'signIn'
 
 const sessionEnd = channel<'end'>()
 
 export function* watcherSaga() {
+  yield fork(register, dispatchTable.filter(isSignIn))
+  const otherRows = dispatchTable.filter(row => !isSignIn(row))
   while (true) {
-    const registrations: Task = yield fork(register)
+    const registrations: Task = yield fork(register, otherRows)
     yield take(sessionEnd)
     yield cancel(registrations)
   }

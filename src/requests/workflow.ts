@@ -8,8 +8,11 @@ import {crashLog} from '../platform/crashLog'
 import {setAuthToastError} from '../slices/error'
 import type {WithCallback} from './payloads'
 
+/** How a workflow ends that the end of its session has overtaken. */
+export const OVERTAKEN = 'overtaken'
+
 // biome-ignore lint/suspicious/noExplicitAny: what a step answers depends on its effect
-export type Workflow<Request> = (request: Request) => Generator<Effect, void, any>
+export type Workflow<Request> = (request: Request) => Generator<Effect, unknown, any>
 
 type Failure = {errorMessage?: string}
 
@@ -23,14 +26,16 @@ export const workflow = <Request extends Action>(
   story: Workflow<Request>,
 ): Workflow<Request> =>
   function* (request) {
-    const session = getSessionNumber()
+    let session = getSessionNumber()
     try {
       const steps = story(request)
       let step = steps.next()
       while (!step.done) {
         const answer: unknown = yield step.value
-        if (getSessionNumber() !== session) return
+        if (getSessionNumber() !== session) return OVERTAKEN
         step = steps.next(answer)
+        // A sign-in may itself have ended another shopper's session, and goes on.
+        session = getSessionNumber()
       }
     } catch (error) {
       crashLog.log(`${request.type} failed: ${(error as Error)?.name}`)

@@ -1,4 +1,6 @@
+import {waitFor} from '@testing-library/react-native'
 import {device, resetDevice, sendPush} from '../platform/__mocks__/device'
+import type {PushEvent} from '../platform/push'
 import {setLinkRouter} from './linkRouter'
 import {enableNotificationIfNotEnabled, initializeAirshipSetUp, resetBadgeCount} from './pushNotifications'
 
@@ -42,6 +44,21 @@ it('handles each push once, however often the service is started', async () => {
       }),
     },
   ])
+
+  // Whoever sends a push decides what is in it.
+  device.events = []
+  const odd = [
+    {type: 'opened'},
+    {type: 'received', notification: {alert: 7, title: null}},
+    {type: 'messageCentre', messageId: '..'},
+    {type: 'messageCentre', messageId: {}},
+    {type: 'link', link: 7},
+    {type: 'link'},
+  ]
+  for (const event of odd) sendPush(event as PushEvent)
+  // An opened one is reported a second later.
+  await waitFor(() => expect(device.events).toHaveLength(2), {timeout: 3000})
+  expect([openedLinks, openedMessages]).toEqual([['kxshop://coupons'], ['12']])
 })
 
 it.each([

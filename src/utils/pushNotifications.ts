@@ -1,4 +1,5 @@
 import {isIOS} from '../config/device'
+import {isUsableId} from '../config/urls'
 import {StorageKeys} from '../localStorage/constants'
 import {LocalStorage} from '../localStorage/kxStorage'
 import {log} from '../platform/log'
@@ -48,16 +49,15 @@ export const handleNotificationWhenUpdatingFromSettings = async (isOn: boolean) 
   }
 }
 
-const report = (
-  name: string,
-  {alert, title, notificationId}: PushNotification,
-  count: AnalyticsEventParams,
-) =>
+const shorten = (text: unknown) => (typeof text === 'string' ? text.slice(0, LONGEST_TEXT) : undefined)
+
+/** What the sender has written is taken as it comes: any part may be missing, or the whole notification. */
+const report = (name: string, notification: PushNotification | undefined, count: AnalyticsEventParams) =>
   GAManager.trackEvent(name, {
-    event_parameter1: alert?.slice(0, LONGEST_TEXT),
+    event_parameter1: shorten(notification?.alert),
     event_parameter2: new Date().toLocaleString(),
-    event_parameter3: title?.slice(0, LONGEST_TEXT) || 'NA',
-    event_parameter4: notificationId,
+    event_parameter3: shorten(notification?.title) || 'NA',
+    event_parameter4: notification?.notificationId,
     ...count,
   })
 
@@ -75,10 +75,11 @@ const handleEvent = (event: PushEvent) => {
       push.setMessageCentreAutoLaunch(false)
       break
     case 'messageCentre':
-      if (event.messageId) navigateToMessageCentre(event.messageId)
+      if (typeof event.messageId === 'string' && isUsableId(event.messageId))
+        navigateToMessageCentre(event.messageId)
       break
     case 'link':
-      if (event.link !== null) navigateToPage(event.link)
+      if (typeof event.link === 'string') navigateToPage(event.link)
   }
 }
 

@@ -64,10 +64,22 @@ it.each([
   ['biometrics keep the password', false, {value: true}, {ecommToken: 'old', usr_pswd: 'Kovex2026!'}],
   ['no biometrics, no password', false, {value: false}, {ecommToken: 'old'}],
 ])('rebuilds the credential record: %s', async (_, isFromLogin, biometrics, kept) => {
-  await saveCredentials(USER_CREDENTIALS, {ecommToken: 'old', usr_pswd: 'Kovex2026!'})
+  await saveCredentials(USER_CREDENTIALS, {ecommToken: 'old', usr_pswd: 'Kovex2026!', ciamId: 'ciam'})
   if (biometrics) LocalStorage.saveItem(StorageKeys.IS_BIOMETRIC_SAVED, biometrics)
   await updateUserProfileData({cid: '7', ciamId: 'ciam', token: 'access', ecommToken: 'new'}, isFromLogin)
   expect(await readRecord()).toEqual({accessToken: 'access', cid: '7', ciamId: 'ciam', ...kept})
+})
+
+it.each([
+  ['the tokens of another shopper', {ecommToken: 'ann', ciamId: 'ciam-ann'}, {usr_pswd: ''}],
+  ['what a logout has left of another', {}, {usr_pswd: ''}],
+  ['what a logout has left of the same shopper', {email: 'ann@example.com'}, {usr_pswd: 'Kovex2026!'}],
+])('takes over %s: %j', async (_, {email, ...left}: Record<string, string>, kept) => {
+  LocalStorage.saveItem(StorageKeys.IS_BIOMETRIC_SAVED, {value: true})
+  LocalStorage.saveItem(StorageKeys.USER_EMAIL, 'ann@example.com')
+  await saveCredentials(USER_CREDENTIALS, {...left, usr_pswd: 'Kovex2026!'})
+  await updateUserProfileData({ciamId: 'ciam-new', email: email ?? 'bob@example.com'})
+  expect(await readRecord()).toEqual({ciamId: 'ciam-new', ...kept})
 })
 
 it('signs in over a record that the system refuses, where the rewrite of one field changes nothing', async () => {

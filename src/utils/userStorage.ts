@@ -8,8 +8,9 @@ import {
   writeRecord,
 } from '../localStorage/credentials'
 import {LocalStorage} from '../localStorage/kxStorage'
-import {readProfile} from '../localStorage/profile'
-import {isBiometricSaved, isUserAlreadyLoggedIn} from '../localStorage/session'
+import {readEmail, readProfile} from '../localStorage/profile'
+import {getSessionPassword, isBiometricSaved, isUserAlreadyLoggedIn} from '../localStorage/session'
+import {requireCiphers} from '../platform/crypto'
 import {pushContact} from '../platform/push'
 import type {StoreRecord} from '../types/store'
 import type {CouponWalletSummary, UserCredentials, UserProfile, UserRecord} from '../types/user'
@@ -69,22 +70,31 @@ const readReplaceable = async (): Promise<UserCredentials> => {
   }
 }
 
-export const saveUserCredentials = (user: UserRecord, isFromLogin: boolean) =>
-  inCredentialQueue(async () =>
-    writeRecord(USER_CREDENTIALS, credentialsOf(user, await readReplaceable(), isFromLogin)),
-  )
+/**
+ * Cart token and password are taken over from the same shopper only. After a logout the record holds just the
+ * password: it belongs to the address that was stored last.
+ */
+export const saveUserCredentials = (user: UserRecord, isFromLogin: boolean, lastEmail = readEmail()) =>
+  inCredentialQueue(async () => {
+    // Else the record would count as one that can't be read.
+    await requireCiphers()
+    const current = await readReplaceable()
+    const isOwn = current.ciamId === user.ciamId || (!current.ciamId && lastEmail === user.email)
+    await writeRecord(USER_CREDENTIALS, credentialsOf(user, isOwn ? current : {}, isFromLogin))
+  })
 
 /** Profile and flags are stored when the call returns, the credential record when its promise is fulfilled. */
 export const updateUserProfileData = async (user: UserRecord, isFromLogin = false) => {
   if (user.hashedEmail) pushContact.identify(user.hashedEmail)
   // A logout keeps the wallet; the next shopper must not see it.
   if (!isUserAlreadyLoggedIn()) LocalStorage.removeItem(StorageKeys.IBOTTA_COUPON_WALLET)
+  const lastEmail = readEmail()
   LocalStorage.saveItem(StorageKeys.USER_PROFILE, profileOf(user))
   LocalStorage.saveItem(StorageKeys.USER_EMAIL, user.email)
   LocalStorage.saveItem(StorageKeys.IS_USER_LOGGED_IN, true)
   LocalStorage.saveItem(StorageKeys.IS_USER_GUEST, false)
 
-  await saveUserCredentials(user, isFromLogin)
+  await saveUserCredentials(user, isFromLogin, lastEmail)
 }
 
 export const savePreferredStoreInStorage = (store: StoreRecord, screenName = '') => {
@@ -119,6 +129,15 @@ export const updateEcommTokenInStorage = (token: string) => replaceInCredentials
 
 export const fetchUserCIAMIdFromStorage = () => readProfile()?.ciamId || ''
 
-/** The stored tokens, and the password that biometrics need. A record that can't be read counts as empty. */
-export const readUserCredentials = async (): Promise<UserCredentials> =>
-  (await getCredentials<UserCredentials>(StorageKeys.USER_CREDENTIALS).catch(() => null)) ?? {}
+/**
+ * The stored tokens, and the password that biometrics need. A record that can't be read counts as empty, and a guest
+ * without biometrics has none to wait for.
+ */
+export const readUserCredentials = async (): Promise<UserCredentials> => {
+  if (!isUserAlreadyLoggedIn() && !isBiometricSaved()) return {}
+  return (await getCredentials<UserCredentials>(StorageKeys.USER_CREDENTIALS).catch(() => null)) ?? {}
+}
+
+/** Renews a session without a prompt while biometrics are on: kept with the tokens, or typed since the last logout. */
+export const getSilentPassword = ({usr_pswd}: UserCredentials) =>
+  isBiometricSaved() ? usr_pswd || getSessionPassword() : ''

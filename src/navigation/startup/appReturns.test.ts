@@ -13,9 +13,12 @@ const start = Date.parse('2026-05-01T12:00:00Z')
 const checkIfUserLoggedIn = jest.fn()
 const fetchConfiguration = jest.fn()
 
+const setClock = (time: number) => jest.spyOn(Date, 'now').mockReturnValue(start + time)
+
 const spend = (time: number) => {
-  jest.spyOn(Date, 'now').mockReturnValue(start + time)
+  setClock(0)
   setAppState('background')
+  setClock(time)
   setAppState('active')
 }
 
@@ -43,6 +46,19 @@ it.each([
   expect(LocalStorage.getItem('userSessionTimestamp')).toBe(isStillSignedIn ? String(start + time) : null)
   expect(checkIfUserLoggedIn).toHaveBeenCalledTimes(1)
   expect(fetchConfiguration).toHaveBeenCalledTimes(1)
+})
+
+// biome-ignore format: one line per shopper
+it.each([
+  ['who has shopped for an hour',     60 * minute, 'StoreDetails',    String(start)],
+  ['whose session is over meanwhile', 101 * day,   'OnBoardingStack', null],
+])('counts only the time away for a shopper %s', async (_, shopped, expected, stored) => {
+  await signIn()
+  LocalStorage.saveItem('userSessionTimestamp', String(start - shopped))
+  openScreen('storeDetails')
+  act(() => spend(0))
+  expect(shownRoute()?.name).toBe(expected)
+  expect(LocalStorage.getItem('userSessionTimestamp')).toBe(stored)
 })
 
 it('stays where one of its own prompts covered the app', async () => {

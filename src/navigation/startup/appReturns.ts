@@ -2,7 +2,7 @@ import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {getAppState, isPromptOpen, onAppStateChange} from '../../platform/appState'
 import {FILTER_VALUES_ON_SCREEN, SORT_VALUES_ON_SCREEN} from '../../utils/screenMemory'
-import {validateSession} from './session'
+import {noteDeparture, validateSession} from './session'
 
 let waiting: (() => void)[] = []
 
@@ -21,6 +21,14 @@ type Reactions = {
   fetchConfiguration: () => void
 }
 
+/** With every change to the active state, lists forget how they were sorted, and the configuration is read anew. */
+export const becomeActive = (fetchConfiguration: () => void) => {
+  LocalStorage.removeItem(SORT_VALUES_ON_SCREEN)
+  LocalStorage.removeItem(FILTER_VALUES_ON_SCREEN)
+  LocalStorage.saveItem(StorageKeys.PLPToPDP, false)
+  fetchConfiguration()
+}
+
 /** What happens whenever the app comes to the foreground. A start is no return. */
 export const watchAppReturns = ({checkIfUserLoggedIn, fetchConfiguration}: Reactions) => {
   let lastState = getAppState()
@@ -29,7 +37,10 @@ export const watchAppReturns = ({checkIfUserLoggedIn, fetchConfiguration}: React
 
   return onAppStateChange(state => {
     if (state !== 'active') {
-      if (lastState === 'active') wasOwnPrompt = isPromptOpen()
+      if (lastState === 'active') {
+        wasOwnPrompt = isPromptOpen()
+        noteDeparture(Date.now())
+      }
       lastState = state
       return
     }
@@ -41,10 +52,7 @@ export const watchAppReturns = ({checkIfUserLoggedIn, fetchConfiguration}: React
     }
     wasActive = true
     lastState = state
-    LocalStorage.removeItem(SORT_VALUES_ON_SCREEN)
-    LocalStorage.removeItem(FILTER_VALUES_ON_SCREEN)
-    LocalStorage.saveItem(StorageKeys.PLPToPDP, false)
-    fetchConfiguration()
+    becomeActive(fetchConfiguration)
 
     const steps = waiting
     waiting = []

@@ -1,9 +1,16 @@
 import {addStackScreenIfNotVisited} from '../../components/organisms/onboardingFlow/onboardingFlow'
 import {isAndroid, isIOS} from '../../config/device'
 import {StorageKeys} from '../../localStorage/constants'
+import {logFailure} from '../../localStorage/credentials'
 import {LocalStorage} from '../../localStorage/kxStorage'
-import {isAppOpenedFirstTime, isUserAlreadyLoggedIn} from '../../localStorage/session'
+import {
+  clearCredentialsOfSession,
+  isAppOpenedFirstTime,
+  isUserAlreadyLoggedIn,
+} from '../../localStorage/session'
+import {getAppState} from '../../platform/appState'
 import {buildSettings} from '../../platform/buildSettings'
+import {afterStart} from '../../platform/idle'
 import {log} from '../../platform/log'
 import {permissions} from '../../platform/permissions'
 import {onPinningFailure, pinHosts} from '../../platform/pinning'
@@ -12,6 +19,7 @@ import {tagManager} from '../../platform/tagManager'
 import {Crashlytics} from '../../utils/Crashlytics'
 import {EpsilonEvents, sendEventToEpsilon} from '../../utils/epsilon'
 import {GAManager} from '../../utils/GAManager'
+import {becomeActive} from './appReturns'
 import {isRemoteConfigDownloaded} from './remoteConfiguration'
 
 const HOME_SCREEN = 'homeKovex'
@@ -72,10 +80,18 @@ export const initializeAppSetUp = async ({fetchConfiguration, watchReturns}: Ste
   if (!isUserAlreadyLoggedIn()) {
     LocalStorage.removeItem(StorageKeys.USER_STORE)
     LocalStorage.removeItem(StorageKeys.STORE_ID)
+    // An iPhone's keychain outlives the app: after a new install it still holds the last shopper's tokens.
+    clearCredentialsOfSession().catch(logFailure('Credentials left from an earlier session:'))
   }
   // A logout removes most of the configuration's mirror.
   const isMirrorKept = LocalStorage.getItem(StorageKeys.BASE_URL_KEY) !== null
-  if (!isRemoteConfigDownloaded() || !isMirrorKept) fetchConfiguration()
+  const isConfigured = isRemoteConfigDownloaded() && isMirrorKept
+  // Nothing reports the active state to an app that starts with it.
+  if (getAppState() === 'active') {
+    becomeActive(isConfigured ? () => afterStart.then(fetchConfiguration) : fetchConfiguration)
+  } else if (!isConfigured) {
+    fetchConfiguration()
+  }
   watchReturns()
 
   trackAnalyticsEvents()

@@ -6,7 +6,7 @@ import {eventsNamed} from '../../../test/steps'
 import {secureInputTestId} from '../../components/inputs/KXSecureTextInput'
 import {getCredentials} from '../../localStorage/credentials'
 import {LocalStorage} from '../../localStorage/kxStorage'
-import {isUserAlreadyLoggedIn, logOutUser} from '../../localStorage/session'
+import {getSessionNumber, isUserAlreadyLoggedIn, logOutUser} from '../../localStorage/session'
 import {device, setConnected} from '../../platform/__mocks__/device'
 import {buildSettings} from '../../platform/buildSettings'
 import {store} from '../../requests/store'
@@ -150,6 +150,33 @@ describe('by password', () => {
     expect(screen.getByTestId(loginErrorTestId)).toBeVisible()
     expect(failures()).toHaveLength(2)
     expect(logins()).toEqual([])
+  })
+
+  it('ends the session of another shopper before its own begins', async () => {
+    await signIn()
+    LocalStorage.saveItem('RECENTLY_VIEWED_PRODUCTS', ['KX10101'])
+    const session = getSessionNumber()
+    await openLogin()
+    enter({...ann, email: 'bob@example.com'})
+    pressNext()
+    await waitFor(() => expect(shownRoute()?.name).toBe('Biometric'))
+    expect(getSessionNumber()).toBe(session + 1)
+    expect(LocalStorage.getItem('RECENTLY_VIEWED_PRODUCTS')).toBeNull()
+    expect(await credentials()).toMatchObject({ciamId: 'ciam-bob'})
+    expect(store.getState().userLoginReducer.userData).toMatchObject({firstName: 'Bob'})
+  })
+
+  it('leaves the session alone when another shopper is refused, or the same one signs in', async () => {
+    await signIn()
+    const session = getSessionNumber()
+    await openLogin()
+    enter({email: 'bob@example.com', password: 'wrong'})
+    pressNext()
+    await waitFor(() => expect(failures()).toHaveLength(1))
+    enter(ann)
+    pressNext()
+    await waitFor(() => expect(shownRoute()?.name).toBe('Biometric'))
+    expect(getSessionNumber()).toBe(session)
   })
 
   it('does not take an earlier sign-in for its own', async () => {

@@ -7,14 +7,13 @@ import {KXStyle} from '../../components/tokens/textPresets'
 import {useNavigation} from '../../hooks/useNavigation'
 import {getLocalizedString, type LocalizationKey} from '../../localization/localization'
 import {StorageKeys} from '../../localStorage/constants'
-import {getCredentials, logFailure} from '../../localStorage/credentials'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {readPreferredStore} from '../../localStorage/profile'
 import {isUserAlreadyLoggedIn} from '../../localStorage/session'
-import type {UserCredentials} from '../../types/user'
 import {Constants, eventName} from '../../utils/analyticsNames'
 import {GAManager} from '../../utils/GAManager'
 import RouteNames from '../../utils/routeNames'
+import {readUserCredentials} from '../../utils/userStorage'
 import {myStoreParams, openInbox} from './ways'
 
 type MoreTopTabsProps = {unreadCount: number; setShowLoginModalOpen: (isOpen: boolean) => void}
@@ -23,8 +22,8 @@ export function MoreTopTabs({unreadCount, setShowLoginModalOpen}: MoreTopTabsPro
   const navigation = useNavigation()
 
   const openOrders = async () => {
-    const credentials = await getCredentials<UserCredentials>(StorageKeys.USER_CREDENTIALS)
-    if (isUserAlreadyLoggedIn() && !credentials?.ecommToken) {
+    const {ecommToken} = await readUserCredentials()
+    if (isUserAlreadyLoggedIn() && !ecommToken) {
       setShowLoginModalOpen(true)
       GAManager.trackEvent(eventName.MODAL_VIEW, {event_parameter1: Constants.REFRESH_TOKEN_LOGIN_MODAL})
     } else navigation.navigate(RouteNames.orderListScreen)
@@ -52,11 +51,7 @@ export function MoreTopTabs({unreadCount, setShowLoginModalOpen}: MoreTopTabsPro
         />
       </View>
       <View style={styles.row} testID="MoreTopTabsBottomContainer:TestID">
-        <Card
-          name="Order"
-          text="moreTopTabs.yourOrders"
-          onPress={() => openOrders().catch(logFailure('Orders not opened:'))}
-        />
+        <Card name="Order" text="moreTopTabs.yourOrders" onPress={openOrders} />
         <Card name="Store" text="moreTopTabs.yourStore" onPress={openStore} />
       </View>
     </View>

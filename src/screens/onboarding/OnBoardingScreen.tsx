@@ -4,6 +4,8 @@ import {
   launchOnboardingStackScreen,
   resetNavigationToDefault,
 } from '../../components/organisms/onboardingFlow/onboardingFlow'
+import {useOnFocus} from '../../hooks/useFocus'
+import {useUserLoginStatus} from '../../hooks/useStored'
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {isUserAlreadyLoggedIn} from '../../localStorage/session'
@@ -21,11 +23,10 @@ const isKnownShopper = () => isUserAlreadyLoggedIn() || readGuestFlag() !== null
 export function OnBoardingScreen({navigation}: ScreenProps<'OnBoarding'>) {
   const pages = useOnboardingComponent()
   const [isPassingThrough, setIsPassingThrough] = useState(isKnownShopper)
+  const isSignedIn = useUserLoginStatus()
 
   const sendOn = useEffectEvent(() => {
-    if (isUserAlreadyLoggedIn()) {
-      resetNavigationToDefault(navigation)
-    } else {
+    if (!isUserAlreadyLoggedIn()) {
       const isGuest = readGuestFlag()
       if (isGuest !== null) launchOnboardingStackScreen(navigation, isGuest)
       // Whoever comes back from a step finds the pages.
@@ -36,5 +37,14 @@ export function OnBoardingScreen({navigation}: ScreenProps<'OnBoarding'>) {
 
   useEffect(() => sendOn(), [])
 
-  return isPassingThrough ? <BrandSplash /> : <OnboardingComponent navigation={navigation} pages={pages} />
+  // Also whoever has signed in meanwhile, above this screen or in the tabs, and comes back to it.
+  useOnFocus(() => {
+    if (isUserAlreadyLoggedIn()) resetNavigationToDefault(navigation)
+  })
+
+  return isPassingThrough || isSignedIn ? (
+    <BrandSplash />
+  ) : (
+    <OnboardingComponent navigation={navigation} pages={pages} />
+  )
 }

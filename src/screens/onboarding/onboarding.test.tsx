@@ -1,4 +1,4 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {configureApp, openScreen, shownRoute, signIn} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
 import {pressText} from '../../../test/steps'
@@ -6,7 +6,9 @@ import {addStackScreenIfNotVisited} from '../../components/organisms/onboardingF
 import {StorageKeys} from '../../localStorage/constants'
 import {getCredentials} from '../../localStorage/credentials'
 import {LocalStorage} from '../../localStorage/kxStorage'
+import {readProfile} from '../../localStorage/profile'
 import {isBiometricSaved, setSessionPassword} from '../../localStorage/session'
+import {navigationRef} from '../../navigation/navigationRef'
 import {device, openAlert} from '../../platform/__mocks__/device'
 import {buildSettings} from '../../platform/buildSettings'
 import type {UserCredentials} from '../../types/user'
@@ -54,6 +56,16 @@ describe('the first run', () => {
     await prepare()
     openScreen('onBoarding', undefined, {above: []})
     expect(await screen.findByText(route)).toBeVisible()
+  })
+
+  it('sends a shopper on who has signed in above it and comes back', async () => {
+    openScreen('onBoarding', undefined, {above: []})
+    press('Log In')
+    await screen.findByText('Login')
+    await act(signIn)
+    act(() => navigationRef.goBack())
+    expect(await screen.findByText('Dashboard')).toBeVisible()
+    expect(readProfile()).toMatchObject({firstName: 'Ann'})
   })
 
   it('stays usable when the pages are of no use', async () => {

@@ -1,6 +1,7 @@
 import axios, {type InternalAxiosRequestConfig} from 'axios'
 import {requireNativeModule} from 'expo'
-import {NativeModules, Platform} from 'react-native'
+import {NativeModules, Platform, Share} from 'react-native'
+import {isPromptOpen} from '../../../src/platform/appState'
 import {biometrics} from '../../../src/platform/biometrics'
 import {buildSettings} from '../../../src/platform/buildSettings'
 import {download, downloadsFolder} from '../../../src/platform/files'
@@ -15,6 +16,7 @@ import {pinHosts} from '../../../src/platform/pinning'
 import {randomBytes} from '../../../src/platform/random'
 import {getReachability} from '../../../src/platform/reachability'
 import {secureStore} from '../../../src/platform/secureStore'
+import {share} from '../../../src/platform/share'
 import {system} from '../../../src/platform/system'
 
 /** Lets a function of an Expo module's native side answer. */
@@ -126,6 +128,24 @@ it('keeps values and secrets under names that the libraries accept', async () =>
   const write = native('ExpoSecureStore', 'setValueWithKeyAsync', undefined)
   await secureStore.set('userCredentials', 'secret')
   expect(write).toHaveBeenLastCalledWith('secret', 'userCredentials', expect.anything())
+})
+
+it('clears the credential record whatever the list of names says', async () => {
+  const remove = native('ExpoSecureStore', 'deleteValueWithKeyAsync', undefined)
+  for (const names of [null, '[]', 'null', 'no JSON']) {
+    remove.mockClear()
+    native('ExpoSecureStore', 'getValueWithKeyAsync', names)
+    await secureStore.clear()
+    expect(remove).toHaveBeenCalledWith('userCredentials', expect.anything())
+  }
+})
+
+it('counts the share sheet as a prompt of the app', async () => {
+  jest.spyOn(Share, 'share').mockResolvedValueOnce({action: 'sharedAction'})
+  const sheet = share({message: 'A coupon'})
+  expect(isPromptOpen()).toBe(true)
+  await sheet
+  expect(isPromptOpen()).toBe(Platform.OS === 'android')
 })
 
 it('reaches the network state, the browser, random bytes and the pinning', async () => {

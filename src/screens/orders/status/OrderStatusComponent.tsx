@@ -36,14 +36,16 @@ export function OrderStatusComponent({order, ...on}: OrderStatusComponentProps) 
   const isPartlyUnfulfilled =
     !isCanceled(order.orderStatus) && items.some(line => isCanceled(line.itemStatus))
   const itemsInOrder = getLocalizedString('orderStatus.itemsInOrder')
+  const frame = {
+    title: getLocalizedString('orderStatus.orderStatusTitle'),
+    onBackPress: on.onBackPress,
+    testID: 'OrderStatus',
+  }
+  // A link can bring a guest here, and the phone still knows the address of the last shopper.
+  if (!order.orderId) return <OrderPage {...frame}>{null}</OrderPage>
 
   return (
-    <OrderPage
-      title={getLocalizedString('orderStatus.orderStatusTitle')}
-      onBackPress={on.onBackPress}
-      isPartlyUnfulfilled={isPartlyUnfulfilled}
-      testID="OrderStatus"
-    >
+    <OrderPage {...frame} isPartlyUnfulfilled={isPartlyUnfulfilled}>
       <View style={styles.head}>
         <OrderStatusHeaderComponent
           orderNumber={order.orderId}

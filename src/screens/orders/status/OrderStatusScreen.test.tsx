@@ -3,6 +3,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {openScreen, shownRoute, signIn} from '../../../../test/openScreen'
 import {sandbox} from '../../../../test/sandbox'
 import {eventsNamed, fill} from '../../../../test/steps'
+import {logOutUser} from '../../../localStorage/session'
 import {navigationRef} from '../../../navigation/navigationRef'
 import {device, openAlert, pressAlertButton} from '../../../platform/__mocks__/device'
 import {store} from '../../../requests/store'
@@ -127,8 +128,19 @@ describe('from a link', () => {
   it.each([undefined, '', '..'])('neither asks nor tells anything for the id %j', async orderId => {
     await signIn()
     openLink(orderId)
-    await screen.findByText('Items In Order (0)')
+    await screen.findByTestId('OrderStatus:Container')
     await act(() => updateEcommTokenInStorage(''))
     expect([sandbox.requests('/order-exp-svc'), device.alerts]).toEqual([[], []])
+  })
+
+  it('shows nothing of an order without one, and not the address of the last shopper', async () => {
+    await signIn()
+    logOutUser()
+    openLink('KX90001')
+    await screen.findByText('Login')
+    act(() => navigationRef.goBack())
+    expect(await screen.findByText('Order Status')).toBeVisible()
+    expect(screen.queryByText(/@example|Order Details/)).toBeNull()
+    expect(screen.queryByTestId(/^OrderStatus\w+:/)).toBeNull()
   })
 })
