@@ -36,6 +36,12 @@ test('edits fields, with a refusal in between', async ({page, launch}) => {
   await shown(page, 'ProfileUpdateComponent:datePicker').pressSequentially('01151990')
   await press(page, save)
   await expect(row(page, 'Date of Birth')).toHaveText('01/15/1990')
+
+  await edit(page, 'Date of Birth')
+  await press(page, 'FieldComponent:textField')
+  await shown(page, 'ProfileUpdateComponent:datePicker').pressSequentially('022885')
+  await press(page, save)
+  await expect(row(page, 'Date of Birth')).toHaveText('02/28/1985')
   await expect(row(page, 'Email')).toHaveText('annie@example.com')
 })
 
@@ -67,7 +73,7 @@ test('changes the phone number and the password', async ({page, launch, sandbox}
 test('opts out and in', async ({page, launch, sandbox}) => {
   await launch({as: ann})
   await openTab(page, 'More')
-  await press(page, 'Support & Settings:Communications')
+  await press(page, 'Support and Settings:Communications')
 
   sandbox.answer({...profileUpdate, ...refusal('Not now')})
   await toggle(page, 'EmailOptin:Section').click()

@@ -77,7 +77,7 @@ const roads: Record<string, Road> = {
     await page.evaluate(prefix => {
       const keys = Object.keys(window.localStorage).filter(key => key.startsWith(prefix))
       for (const key of keys) window.localStorage.removeItem(key)
-    }, storePrefix)
+    }, storePrefix(page))
     expect(await secrets(page)).toHaveLength(1)
     sandbox.forgetRequests()
     await page.reload()

@@ -13,16 +13,21 @@ import {
   SIGNUP_CONTENT_API,
 } from '../config/urls'
 import {AppRepository} from '../network/AppRepository'
-import {isDocument} from '../network/bodies'
+import {type BodyCheck, isDocument} from '../network/bodies'
 import {traced} from './traced'
 
 const repository = new AppRepository(isDocument)
+
+const isEmptyList: BodyCheck = body => Array.isArray(body) && body.length === 0
+const homeRepository = new AppRepository(body => isDocument(body) || isEmptyList(body))
 
 /** A document arrives as its JSON text. */
 const getDocument = async (url: string | undefined) => repository.getResponse<string>(url)
 
 export const getOnboardingContentDetails = () => getDocument(ONBOARDING_CONTENT_API)
-export const getHomeContentDetails = () => getDocument(GET_HOME_CONTENT_DETAILS_API())
+/** An empty list says that there is nothing new: the feed stays. */
+export const getHomeContentDetails = async () =>
+  homeRepository.getResponse<string>(GET_HOME_CONTENT_DETAILS_API())
 export const getMenuContentDetails = ({menuName}: {menuName?: string}) =>
   getDocument(GET_MENU_CONTENT_DETAILS_API(menuName))
 export const getOccasionContentDetails = ({occasionName}: {occasionName?: string}) =>

@@ -57,8 +57,10 @@ export const useRequest = <Args extends unknown[], Payload, Result>(
       const {payload} = request as RequestAction<Payload>
       // The end of a session cancels the requests, all but the sign-in that begins the next one.
       const session = isCancelled ? firstSession : getSessionNumber()
-      if (!isCancelled) onSettled?.(select(store.getState()), payload)
-      const ending = {payload, session, state: isCancelled ? undefined : store.getState()}
+      // Taken first: `onSettled` may empty the slice.
+      const state = isCancelled ? undefined : store.getState()
+      if (state) onSettled?.(select(state), payload)
+      const ending = {payload, session, state}
       setEndings(earlier => [...earlier, ending])
     })
   }

@@ -7,6 +7,7 @@ import {KXErrorToast} from '../components/toasts/KXErrorToast'
 import {Core, readColor} from '../components/tokens/colors'
 import {HD, WD} from '../components/tokens/scaling'
 import {KXStyle} from '../components/tokens/textPresets'
+import {useUserLoginStatus} from '../hooks/useStored'
 import {getLocalizedString} from '../localization/localization'
 import {isUserAlreadyLoggedIn, logOutUser} from '../localStorage/session'
 import {STATUS_CODE} from '../network/statusCodes'
@@ -66,6 +67,13 @@ export function UIProvider({children}: {children: ReactNode}) {
     setIsMaxLimitShown(false)
     setIsClipErrorShown(false)
   }
+
+  // They speak of the shopper who has left.
+  const isSignedIn = useUserLoginStatus()
+  const closeOnSignOut = useEffectEvent(closeNotices)
+  useEffect(() => {
+    if (!isSignedIn) closeOnSignOut()
+  }, [isSignedIn])
 
   const resetAuthError = () => {
     dispatch(resetAuthToastError())

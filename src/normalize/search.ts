@@ -1,9 +1,13 @@
 import {getLocalizedString} from '../localization/localization'
 import type {ApiCallResult} from '../network/AppRepository'
+import {keepShape} from '../utils/contentDocument'
 import {alertServerFailure, isSuccess, type ListResult} from './result'
 
 export type SuggestionSection = {title: string; data: string[]}
 export type Keywords = {keywords?: string[]}
+
+/** Every keyword is drawn and searched for as a text. */
+const readKeywords = (body: Keywords): Keywords => keepShape(body, {keywords: ['text']}) ?? {}
 
 /** An answer without keywords leaves the suggestions as they are. */
 const nothing = (answer: ApiCallResult): ListResult<undefined> => ({
@@ -17,7 +21,7 @@ export const normalizeTrendingAPIResponse = (
   isSuccess(answer)
     ? {
         responseData: {
-          data: answer.data.keywords ?? [],
+          data: readKeywords(answer.data).keywords ?? [],
           title: getLocalizedString('searchProduct.trendingSearches'),
         },
       }
@@ -25,4 +29,5 @@ export const normalizeTrendingAPIResponse = (
 
 export const normalizeTypeaheadAPIResponse = (
   answer: ApiCallResult<Keywords>,
-): ListResult<Keywords | undefined> => (isSuccess(answer) ? {responseData: answer.data} : nothing(answer))
+): ListResult<Keywords | undefined> =>
+  isSuccess(answer) ? {responseData: readKeywords(answer.data)} : nothing(answer)

@@ -16,6 +16,18 @@ const fromFieldText = (text: string) => {
   return new Date(year, month - 1, day)
 }
 
+const earliest = '1900-01-01'
+
+/** A year of two digits is the latest one that the field allows. */
+const completeYear = (field: HTMLInputElement) => {
+  const [year, ...day] = field.value.split('-')
+  if (!field.value || Number(year) > 99) return
+  for (const century of ['20', '19']) {
+    field.value = [century + year.slice(-2), ...day].join('-')
+    if (field.validity.valid) return
+  }
+}
+
 /** A date field. Days after the latest date are not reported. */
 export const DatePicker = ({value, maximumDate, onChange, accessibilityLabel, testID}: DatePickerProps) => {
   const input = useRef<HTMLInputElement>(null)
@@ -27,24 +39,35 @@ export const DatePicker = ({value, maximumDate, onChange, accessibilityLabel, te
   // It appears in the place of the box that was pressed.
   useEffect(() => input.current?.focus(), [])
 
+  // Typed digit by digit, a date passes through others: a new day in the old year was never meant.
+  const isTyping = useRef(false)
+  const lastChoice = useRef(text)
+
   const handleChange = ({currentTarget: field}: ChangeEvent<HTMLInputElement>) => {
-    if (field.value && field.validity.valid) onChange(fromFieldText(field.value))
+    if (!field.value || !field.validity.valid) return
+    if (!isTyping.current) lastChoice.current = field.value
+    onChange(fromFieldText(field.value))
   }
-  // What was not reported does not stay in the field.
+  // What is no date that counts does not stay in the field.
   const handleBlur = (event: ChangeEvent<HTMLInputElement>) => {
     const field = event.currentTarget
-    if (field.value && field.validity.valid) handleChange(event)
-    else field.value = text
+    completeYear(field)
+    if (!field.value || !field.validity.valid) field.value = lastChoice.current
+    isTyping.current = false
+    handleChange(event)
   }
   return (
     <input
       ref={input}
       type="date"
       // A year that is half typed is no choice yet.
-      min="1900-01-01"
+      min={earliest}
       max={maximumDate && toFieldText(maximumDate)}
       onBlur={handleBlur}
       onChange={handleChange}
+      onKeyDown={() => {
+        isTyping.current = true
+      }}
       aria-label={accessibilityLabel || 'Date'}
       data-testid={testID}
       style={styles.field}
@@ -61,7 +84,9 @@ export const openDateDialog = ({value, maximumDate, onChange}: DatePickerProps):
   form.method = 'dialog'
   field.type = 'date'
   field.value = toFieldText(value)
+  field.min = earliest
   field.max = maximumDate ? toFieldText(maximumDate) : ''
+  field.addEventListener('blur', () => completeYear(field))
   field.ariaLabel = 'Date'
   button.textContent = 'OK'
   button.value = 'chosen'

@@ -84,7 +84,8 @@ it.each<[string, unknown, {type: string}[]]>([
   ['null', null, []],
   ['no body', undefined, commands],
   ['an empty record', {}, commands],
-  ['an empty list', [], lists],
+  // Home's feed stays over an empty document.
+  ['an empty list', [], [...lists, actions.GET_HOME_CONTENT_API]],
 ])(
   'no request takes %s for its answer',
   async (_, body, thoseThatMay) => {

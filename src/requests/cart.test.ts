@@ -39,7 +39,7 @@ it.each([
   store.dispatch(GET_CART_ACTION({ecommToken: 'token'}))
   await waitFor(() => expect(state().cartReducer.cartLoading).toBe(false))
   expect(state().cartReducer).toMatchObject({cartData, cartCount})
-  expect(getLastCartOutcome()).toEqual({type: GET_CART_ACTION.type, isSuccess})
+  expect(getLastCartOutcome()).toMatchObject({type: GET_CART_ACTION.type, isSuccess})
 })
 
 it('lists the lines that can’t be picked up', async () => {

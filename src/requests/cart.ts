@@ -17,6 +17,8 @@ type CartOutcome = {
   /** Type of the request's action. */
   type: string
   isSuccess: boolean
+  /** None without an answer. */
+  status?: number
 }
 
 let lastOutcome: CartOutcome | undefined
@@ -33,7 +35,7 @@ const isExplainedRefusal = (answer: ApiCallResult) =>
   refusals.includes(answer?.status ?? 0) && answer?.response?.data?.errors !== undefined
 
 const takeAnswer = (type: string, answer: ApiCallResult<CartResponse>) => {
-  lastOutcome = {type, isSuccess: isCartAnswer(answer)}
+  lastOutcome = {type, isSuccess: isCartAnswer(answer), status: answer?.status}
   if (!answer) return cartFailure()
   const result = normalizeCartResponse(answer)
   if (lastOutcome.isSuccess) compareWithOrder(type, result.responseData)

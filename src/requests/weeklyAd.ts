@@ -5,6 +5,7 @@ import {getCidValue} from '../config/configuration'
 import {readProfile} from '../localStorage/profile'
 import type {ApiCallResult} from '../network/AppRepository'
 import {STATUS_CODE} from '../network/statusCodes'
+import {genericErrorMessage} from '../normalize/result'
 import {normalizeAdsAndBooksResponse} from '../normalize/weeklyAd'
 import {adsAndBookAPICall, adsAndBookAPICallFailure, adsAndBookAPICallSuccess} from '../slices/adsAndBooks'
 import {resetError, setAuthToastError, setError} from '../slices/error'
@@ -34,6 +35,7 @@ export const fetchAdsAndBooksData = workflow(
     } else {
       yield put(setError(result))
     }
-    yield put(adsAndBookAPICallFailure({message: answer?.message}))
+    // Offline there is no answer, and without a message the failure would read as an empty list.
+    yield put(adsAndBookAPICallFailure({message: answer?.message || genericErrorMessage()}))
   },
 )

@@ -24,6 +24,17 @@ describe('downloadFile', () => {
     })
   })
 
+  it('gives up on an address that never answers', async () => {
+    jest.useFakeTimers()
+    jest.spyOn(global, 'fetch').mockReturnValue(new Promise(() => undefined))
+    const outcome = expect(downloadFile('/documents', '/documents/Weekly Ad.pdf', url)).rejects.toThrow(
+      'takes too long',
+    )
+    await jest.advanceTimersByTimeAsync(120_000)
+    await outcome
+    jest.useRealTimers()
+  })
+
   it.each([
     '/documents/../secret',
     '/documents/3/5.pdf',

@@ -9,9 +9,16 @@ const isDirectChild = (folder: string, filePath: string) => {
   return filePath.startsWith(parent) && !['', '.', '..'].includes(name) && !/[/\\]/.test(name)
 }
 
+/** Enough for a large file on a slow line: what takes longer hangs. */
+const downloadTimeLimit = 120_000
+
 /** Writes what the address answers to the path, in place of an older file there. */
 export const downloadFile = async (folder: string, filePath: string, url: string) => {
   if (!isDirectChild(folder, filePath)) throw new Error('The file lies outside the download folder')
   await removeFile(filePath)
-  await download(url, filePath)
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const timeOut = new Promise<never>((_resolve, reject) => {
+    timer = setTimeout(() => reject(new Error('The download takes too long')), downloadTimeLimit)
+  })
+  await Promise.race([download(url, filePath), timeOut]).finally(() => clearTimeout(timer))
 }

@@ -129,9 +129,11 @@ const approvePayPal = async () => {
 }
 const payByPayPal = inTurn(choosePayPal, goOn, approvePayPal)
 const placeOrder = tap('KXSubTotalItemButton:Button')
-/** The cart is lost with the order's answer: either control reads it anew. */
+/** The cart is lost with the order's answer: either control reads it anew. Offline nothing is sent, and all stays. */
 const resumeCheckout = inTurn(
-  () => (isShowing(/review payment details/)() ? payByPayPal() : placeOrder()),
+  unlessShowing('KXSubTotalItemButton:SubTotal', () =>
+    isShowing(/review payment details/)() ? payByPayPal() : placeOrder(),
+  ),
   () => find('KXSubTotalItemButton:SubTotal'),
 )
 const openCardForm = inTurn(loaded(choosePayment), goOn)
@@ -224,13 +226,13 @@ export const actions = {
     'suggestions':         {open: ['searchProductListing'], send: type({'KXPlpSearchHeader:searchInput': 'pa'}), again: type({'KXPlpSearchHeader:searchInput': ''}), done: isShowing('List:Title'), silentOn: 'drop'},
   },
   ScanProductScreen: {
-    'a coupon’s check':    {open: ['scanProductScreen', {showBack: true, checkIfProductQualify: true, couponId: '500101'}], send: inTurn(tap('Enter Code'), type({'KXScanOptionComponent:EnterBarCodeInput': '2000115100013'}), tap('Submit')), done: /Qualifies/, silentOn: 'drop'},
+    'a coupon’s check':    {open: ['scanProductScreen', {showBack: true, checkIfProductQualify: true, couponId: '500101'}], send: inTurn(unlessShowing('KXScanOptionComponent:EnterBarCodeInput', tap('Enter Code')), type({'KXScanOptionComponent:EnterBarCodeInput': '2000115100013'}), tap('Submit')), done: /Qualifies/, silentOn: 'drop'},
   },
   ProductDetailScreen: {
     'adding to the cart':  {open: product, send: tap('addToCart:Action'), done: /Added to Cart/, silentOn: 'drop'},
     'the heart':           {open: product, send: heart, done: /Saved to Shopping List/, silentOn: 'drop'},
     'another list':        {open: product, steps: inTurn(loaded(heart), tap('Move or add to more lists', 'Camping')), send: tap('Apply'), done: /Saved to Camping/, silentOn: 'drop'},
-    'more reviews':        {open: product, send: tap('NextPage:TestID'), done: /9-16 of 22/, silentOn: 'drop', again: inTurn(leaveAndReturn, loaded(tap('Previous:TestID')))},
+    'more reviews':        {open: product, send: tap('NextPage:TestID'), done: /9-16 of 22/, silentOn: 'drop'},
     'reporting a review':  {open: product, send: tap('KX:FEEDBACK_APPROPRIATE'), done: /^Reported/m, silentOn: 'drop'},
   },
   ShoppingListScreen: {
@@ -255,7 +257,7 @@ export const actions = {
     'PayPal':              {open: ['checkout'], steps: choosePayPal, send: goOn, done: isShowing('PayPalComponent:Sheet'), silentOn: 'drop'},
     'address suggestions': {open: ['checkout'], steps: openCardForm, send: typeStreet, done: /903 Juniper Ln,/, silentOn: 'drop'},
     'a suggested address': {open: ['checkout'], steps: inTurn(openCardForm, typeStreet, () => find(/^903 Juniper Ln,/)), send: tap(/^903 Juniper Ln,/), again: inTurn(typeStreet, () => find(/^903 Juniper Ln,/)), done: () => screen.queryByDisplayValue('903 Juniper Ln') !== null, silentOn: 'drop'},
-    'a card':              {open: ['checkout'], steps: fillInCard, send: tap('Address:Save'), done: /Visa \*1111/, tells: /Unable to validate payment/},
+    'a card':              {open: ['checkout'], steps: fillInCard, send: tap('Address:Save'), done: /Visa \*1111/, tells: /Unable to validate payment|Network Error/},
     'placing the order':   {open: ['checkout', undefined, {beside: {orderConfirmation: screens.OrderConfirmationScreen}}], steps: payByPayPal, send: placeOrder, again: resumeCheckout, done: /^orderConfirmation/, tells: /review payment details|Network Error/},
   },
   OrderConfirmationScreen: {

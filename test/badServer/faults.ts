@@ -1,6 +1,8 @@
 import {act} from '@testing-library/react-native'
 import axios, {type AxiosRequestConfig} from 'axios'
 import type {PlannedAnswer} from '../../sandbox/control'
+import {device, setConnected} from '../../src/platform/__mocks__/device'
+import * as reachability from '../../src/platform/reachability'
 import {sandbox} from '../sandbox'
 
 type Fields = Record<string, unknown>
@@ -8,6 +10,8 @@ type Fields = Record<string, unknown>
 export type Fault = {
   /** Given in place of the true answer. */
   answer?: Partial<PlannedAnswer>
+  /** The phone knows that it has no connection, so nothing is sent. */
+  isOffline?: boolean
   /** What becomes of the true answer's body. */
   spoil?: (body: unknown) => unknown
   /** The screen's own call is answered well, so that the calls that follow it are made. */
@@ -64,6 +68,7 @@ const page = {status: 200, headers: {'content-type': 'text/html'}, body: '<html>
 // biome-ignore format: one line per fault
 export const faults = {
   'a lost connection':           {answer: {drop: true}},
+  'no connection':               {answer: {drop: true}, isOffline: true},
   'a page of HTML':              {answer: page},
   'a 500':                       {answer: {status: 500, body: {errors: [{message: 'Down'}]}}},
   'a 500 for all but its own':   {answer: {status: 500}, sparesOwnCall: true},
@@ -103,6 +108,16 @@ async function sendOverLine(this: unknown, config: AxiosRequestConfig) {
 jest.spyOn(axios.Axios.prototype, 'request').mockImplementation(sendOverLine as never)
 // The payment gateway is asked through the default client, which was bound before.
 jest.spyOn(axios, 'request').mockImplementation(sendOverLine.bind(axios) as never)
+
+jest.spyOn(reachability, 'getReachability').mockImplementation(async () => {
+  if (!device.isConnected) line.sent++
+  return device.isConnected
+})
+
+export const setFault = (fault?: Fault) => {
+  line.fault = fault
+  act(() => setConnected(!fault?.isOffline))
+}
 
 const pause = () => act(() => new Promise(resolve => setTimeout(resolve, 10)))
 

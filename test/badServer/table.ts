@@ -4,7 +4,7 @@ import {isAppZV} from '../../src/config/brand'
 import {screens} from '../../src/navigation/screens'
 import {configureApp, openScreen, signIn} from '../openScreen'
 import {type Action, actions} from './actions'
-import {type Fault, type FaultName, faults, line, untilQuiet} from './faults'
+import {type Fault, type FaultName, faults, line, setFault, untilQuiet} from './faults'
 import {leaveAndReturn} from './gestures'
 import {closeAlerts, complaints, eventually, goBack, look, openAlerts, shown} from './page'
 import {type Row, rows, type ScreenName} from './rows'
@@ -15,7 +15,9 @@ type NamedFault = [FaultName, Fault]
 
 const allFaults = Object.entries(faults) as NamedFault[]
 /** No true answer comes, so nothing is stored: one test meets them all. */
-const refusals = allFaults.filter(([, {answer, sparesOwnCall}]) => answer && !sparesOwnCall)
+const failures = allFaults.filter(([, {answer, sparesOwnCall}]) => answer && !sparesOwnCall)
+/** Without a connection the app gets no answer at all, not even an error: a screen meets that when it is new. */
+const refusals = failures.filter(([, {isOffline}]) => !isOffline)
 const badRecords = allFaults.filter(fault => !refusals.includes(fault))
 /** The answer to an action is a flat record, or one that a screen's line has met in depth. */
 const badConfirmations: FaultName[] = ['null fields at the top', 'missing texts and numbers']
@@ -68,14 +70,14 @@ const tryAgain = (row: Row) => {
 }
 
 const expectRecovery = async (row: Row) => {
-  line.fault = undefined
+  setFault()
   await tryAgain(row)
   await eventually(() => expect(shown()).toMatch(row.shows))
   await expectSound(row, 'a good server')
 }
 
 const meet = async (row: Row, [name, fault]: NamedFault, load: (row: Row) => unknown = open) => {
-  line.fault = fault
+  setFault(fault)
   await ask(() => load(row))
   await expectSound(row, name)
   const {waysBack, texts} = look()
@@ -93,14 +95,15 @@ const openFor = async (action: Action) => {
 }
 
 const send = async (action: Action, fault?: Fault) => {
-  line.fault = fault
+  setFault(fault)
   await ask(action.send)
 }
 
 const sendInVain = async (action: Action, [name, fault]: NamedFault) => {
   await send(action, fault)
   await expectSound(action, name)
-  const isSilent = action.silentOn === 'all' || (action.silentOn === 'drop' && fault.answer?.drop)
+  const {answer, isOffline} = fault
+  const isSilent = !isOffline && (action.silentOn === 'all' || (action.silentOn === 'drop' && answer?.drop))
   const alerts = () => openAlerts().filter(({message}) => message).length
   const isTold = () => alerts() > 0 || Boolean(action.tells?.test(shown()))
   await eventually(() =>
@@ -110,8 +113,9 @@ const sendInVain = async (action: Action, [name, fault]: NamedFault) => {
       isDone: false,
     }),
   )
-  expect(alerts()).toBeLessThanOrEqual(1)
-  line.fault = undefined
+  // The one about the connection comes on top of the form's own.
+  expect(alerts()).toBeLessThanOrEqual(isOffline ? 2 : 1)
+  setFault()
   closeAlerts()
 }
 
@@ -148,7 +152,7 @@ export const describeScreens = () =>
       async (name, fault) => {
         await start(row)
         await meet(row, [name, fault])
-        if (!row.skipsRecovery || (row.isRoot && name === 'missing texts and numbers'))
+        if (!row.skipsRecovery || fault.isOffline || (row.isRoot && name === 'missing texts and numbers'))
           await expectRecovery(row)
       },
     )
@@ -163,7 +167,7 @@ export const describeActions = () => {
 
         it('stands one refusal after the other, and then succeeds', async () => {
           await openFor(action)
-          for (const refusal of refusals) {
+          for (const refusal of failures) {
             await sendInVain(action, refusal)
             await action.again?.()
             await untilQuiet()

@@ -21,7 +21,7 @@ export const rows: TourRow[] = [
   {...guest, name: 'guest', screen: 'Plp', isLong: true},
   {...ann, ...withTiles, name: 'tiles', screen: 'Plp', only: 'KX', isLong: true, shows: 'NotificationCount'},
   {...guest, name: 'listPrompt', screen: 'Plp', only: 'ZV', press: ['zVMore:myFavorites']},
-  {...ann, name: 'legal', screen: 'Legal', only: 'KX', press: ['Support & Settings:Legal']},
+  {...ann, name: 'legal', screen: 'Legal', only: 'KX', press: ['Support and Settings:Legal']},
   {
     ...toInbox,
     name: 'inbox',

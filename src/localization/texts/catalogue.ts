@@ -42,7 +42,7 @@ export const catalogue = {
     exploreCouponCategories2: 'Explore Coupon Categories',
     scanInStoreProducts: 'Scan In-Store Products',
     all: 'All',
-    supportAndSettings: 'Support & Settings',
+    supportAndSettings: 'Support and Settings',
   },
   productListTilesText: {
     eachLabel: 'each',

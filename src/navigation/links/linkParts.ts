@@ -1,7 +1,7 @@
 import {decodeUrlPart} from '../../config/urls'
 
-/** The text after the last "/". */
-export const getParamValue = (text: string) => text.slice(text.lastIndexOf('/') + 1)
+/** The text after the path's last "/": one in the query counts for nothing. */
+export const getParamValue = (text: string) => text.slice(withoutQuery(text).lastIndexOf('/') + 1)
 
 /** The text up to and with the first "//". */
 export const getSchemaValue = (text?: string) => `${text?.split('//', 1)[0] ?? ''}//`

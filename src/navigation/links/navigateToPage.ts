@@ -71,10 +71,10 @@ const linksWithValue: Row[] = [
   [AirshipURL.COUPON_CATEGORY_LIST,          push,     RouteNames.couponCategoryListScreen, couponCategory],
   [AirshipURL.BRAND_LANDING_PAGE,            navigate, RouteNames.brandedLandingScreen,     brandPage],
   [AirshipURL.PRODUCT_DETAIL_PAGE,           push,     RouteNames.productDetail,            productPage],
-  [AirshipURL.BRAND_LISTING_PAGE,            navigate, RouteNames.plpSearchResultScreen,    link => ({brand: idOf(link), screenName: RouteNames.home})],
+  [AirshipURL.BRAND_LISTING_PAGE,            navigate, RouteNames.plpSearchResultScreen,    link => ({brand: idOf(withoutQuery(link)), screenName: RouteNames.home})],
   [AirshipURL.PRODUCT_CATEGORY_LISTING_PAGE, navigate, RouteNames.productList,              pageOfId(RouteNames.productList)],
-  [AirshipURL.CATEGORY_LISTING_PAGE,         navigate, RouteNames.subCategory,              link => ({params: {isComingFromDeepLink: true, dataID: reorderCategoryId(idOf(link))}})],
-  [AirshipURL.OCCASION_LANDING_PAGE,         navigate, RouteNames.landingOccasion,          link => ({params: {isComingFromDeepLink: true, occasionName: idOf(link)}})],
+  [AirshipURL.CATEGORY_LISTING_PAGE,         navigate, RouteNames.subCategory,              link => ({params: {isComingFromDeepLink: true, dataID: reorderCategoryId(idOf(withoutQuery(link)))}})],
+  [AirshipURL.OCCASION_LANDING_PAGE,         navigate, RouteNames.landingOccasion,          link => ({params: {isComingFromDeepLink: true, occasionName: idOf(withoutQuery(link))}})],
   [AirshipURL.IFrame,                        navigate, RouteNames.iFrameScreen,             ownPage],
   [AirshipURL.Account,                       navigate, RouteNames.account,                  ownPage],
 ]

@@ -2,6 +2,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
 import {eventNames, fill, press} from '../../../test/steps'
+import {navigationRef} from '../../navigation/navigationRef'
 import {setAppState} from '../../platform/__mocks__/device'
 
 const lists = '/profile-exp-svc/v1/users/880001/favorites'
@@ -83,6 +84,32 @@ describe('the lists', () => {
   })
 })
 
+describe('a change whose answer comes after the shopper has gone back', () => {
+  const manage = async (row: string) => {
+    await press('KXCategoryHeader:RightIcon')
+    await press(`ListManipulationOverlay:${row}-list`)
+  }
+
+  it.each([
+    [
+      'rename_list',
+      'PUT',
+      async () => {
+        await manage('rename')
+        await apply('Fiesta')
+      },
+    ],
+    ['delete_list', 'DELETE', () => manage('delete')],
+  ])('reports "%s" and reads the lists anew', async (event, method, change) => {
+    sandbox.answer({method, path: `${lists}/L2`, delay: 300})
+    openDetail()
+    await change()
+    act(() => navigationRef.goBack())
+    await waitFor(() => expect(sent('GET').at(-1)?.path).toBe(lists))
+    expect(eventNames().filter(name => name === event)).toHaveLength(1)
+  })
+})
+
 describe('one list', () => {
   it('removes a product from the shown list alone', async () => {
     giveLists(2, [{productId: 'KX10001', addedOn: '2026-01-01'}])
@@ -93,6 +120,19 @@ describe('one list', () => {
     await screen.findByText('Oops! No Items in Your List')
     expect(screen.getByText('Item Removed')).toBeOnTheScreen()
     expect(sent('POST').map(({body}) => body)).toEqual([{addToLists: [], removeFromLists: ['L2']}])
+  })
+
+  it('removes a second product once a slow first removal has ended', async () => {
+    giveLists(2, [
+      {productId: 'KX10001', addedOn: '2026-01-02'},
+      {productId: 'KX10217', addedOn: '2026-01-01'},
+    ])
+    sandbox.answer({method: 'POST', path: `${lists}/items/*`, delay: 300})
+    openDetail()
+    const buttons = await screen.findAllByTestId('ShoppingListDetail: DeleteItem')
+    for (const button of buttons) fireEvent.press(button)
+    await screen.findByText('Oops! No Items in Your List')
+    expect(sent('POST').map(({path}) => path.split('/').at(-1))).toEqual(['KX10001', 'KX10217'])
   })
 
   it('asks again in the chosen order', async () => {

@@ -38,6 +38,17 @@ it('offers to try again when its document doesn’t come', async () => {
   expect(screen.queryByTestId('LoadFailure')).toBeNull()
 })
 
+it.each([[[]], ['[]']])('keeps its feed when a refresh is answered %j', async body => {
+  const path = '/content-exp-svc/v1/content/KX%2Fmapp%2Fscreens%2Fhome*'
+  await showHome(quickTiles)
+  await screen.findByText('Free pickup')
+  sandbox.answer({method: 'GET', path, status: 200, body})
+  act(() => setAppState('background'))
+  act(() => setAppState('active'))
+  await waitFor(() => expect(openAlert()?.message).toBe('An error occurred. Please try again later.'))
+  expect(screen.getByText('Free pickup')).toBeVisible()
+})
+
 it('hides the buttons that make no sense, counts them, and asks a guest for a profile', async () => {
   sandbox.state('content', {'KX/mapp/fragment/whatsNewCarousel/whatsNew.json': {newItems: []}})
   const buttons = [

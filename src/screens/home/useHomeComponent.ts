@@ -7,8 +7,11 @@ import {useHomeRequests} from './useHomeRequests'
 
 type HomeSlice = StoreState['homeReducer']
 
+const isEmptyDocument = (document: unknown) =>
+  typeof document === 'string' ? /^\s*(\[\s*\])?\s*$/.test(document) : (document as unknown[])?.length === 0
+
 const isEmptyAnswer = ({homeContentSuccess, homeContentData}: HomeSlice) =>
-  homeContentSuccess && (homeContentData as {length?: number} | null)?.length === 0
+  homeContentSuccess && isEmptyDocument(homeContentData)
 
 /** Nothing while the rows should stay as they are. */
 const onSuccessFetchHomeContent = (slice: HomeSlice) => {

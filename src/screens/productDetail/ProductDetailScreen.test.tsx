@@ -4,6 +4,8 @@ import {reviews} from '../../../sandbox/data/reviews'
 import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
 import {eventsNamed, fill, pressText, waitUntilGone} from '../../../test/steps'
+import {StorageKeys} from '../../localStorage/constants'
+import {LocalStorage} from '../../localStorage/kxStorage'
 import {navigationRef} from '../../navigation/navigationRef'
 import {store} from '../../requests/store'
 import {cartSuccess} from '../../slices/cart'
@@ -140,6 +142,33 @@ describe('the reviews', () => {
         'offset=0&size=8&rating=5',
       ]),
     )
+  })
+
+  it('returns to the page it came from when the next one fails, and can turn again', async () => {
+    open()
+    await screen.findByText('1-8 of 22 reviews')
+    const first = screen.getAllByTestId(/^ProductReview:/).map(({props}) => props.testID)
+    sandbox.fail('GET', `${path}/reviews`, 400)
+    await press('NextPage:TestID')
+    await waitFor(() => expect(sandbox.requests(`${path}/reviews`)).toHaveLength(2))
+    expect(await screen.findByText('1-8 of 22 reviews')).toBeVisible()
+    expect(screen.getAllByTestId(/^ProductReview:/).map(({props}) => props.testID)).toEqual(first)
+
+    await press('NextPage:TestID')
+    await screen.findByText('9-16 of 22 reviews')
+    expect(sandbox.requests(`${path}/reviews`).map(({query}) => query)).toEqual([
+      'offset=0&size=8',
+      'offset=8&size=8',
+      'offset=8&size=8',
+    ])
+  })
+
+  it('remembers a vote that was accepted after the page had closed', async () => {
+    sandbox.answer({method: 'PUT', path: `${path}/reviews/*`, status: 204, delay: 300})
+    open()
+    await press('KX:FEEDBACK_APPROPRIATE')
+    act(() => navigationRef.goBack())
+    await waitFor(() => expect(LocalStorage.getItem(StorageKeys.PDP_REVIEW_FEEDBACK_IDS)).toHaveLength(1))
   })
 
   it('counts only the accepted vote, once, and offers a refused report again', async () => {

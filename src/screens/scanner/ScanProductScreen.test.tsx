@@ -101,6 +101,20 @@ it('asks again, after a pause, when a failed code stays under the camera', async
   expect(more).toEqual([])
 })
 
+it('leaves the code entry alone while a failed code is still under the camera', async () => {
+  await open()
+  sandbox.fail('GET', products, 404)
+  scan(towels)
+  await screen.findByText('Not Found')
+  scan(towels)
+  fireEvent.press(screen.getByText('Enter Code'))
+  const field = screen.getByTestId('KXScanOptionComponent:EnterBarCodeInput')
+  fireEvent.changeText(field, '20001')
+  await act(() => new Promise(resolve => setTimeout(resolve, 3500)))
+  expect(screen.getByDisplayValue('20001')).toBeVisible()
+  expect(lookups()).toEqual([towels])
+})
+
 it('gives no verdict before the check has answered, and leaves the mode by the cross', async () => {
   await signIn()
   await open(qualifyMode)

@@ -15,13 +15,15 @@ type ScanListeners = {
   onFinding: (finding: Finding) => void
   /** `wasSent` is false while the device is offline. */
   onFailure: (wasSent: boolean) => void
+  /** The shopper is typing a code: a failed one that is still under the camera waits. */
+  isTyping: boolean
 }
 
 /** A code that stays under the camera must not hammer a failing service. */
 const retryPauseMs = 3000
 
 /** Looks up the codes of the camera and those handed in. Each listener hears once of each code or answer. */
-export const useFetchScanResult = ({onCode, onFinding, onFailure}: ScanListeners) => {
+export const useFetchScanResult = ({onCode, onFinding, onFailure, isTyping}: ScanListeners) => {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
   const scanData = useAppSelector(state => getScanProductSelector(state).scanData)
@@ -67,10 +69,10 @@ export const useFetchScanResult = ({onCode, onFinding, onFailure}: ScanListeners
 
   const retry = useEffectEvent(() => takeCode(lookup))
   useEffect(() => {
-    if (!isRetryWanted || !isFocused) return
+    if (!isRetryWanted || !isFocused || isTyping) return
     const timer = setTimeout(() => retry(), errorUpdatedAt + retryPauseMs - Date.now())
     return () => clearTimeout(timer)
-  }, [isRetryWanted, isFocused, errorUpdatedAt])
+  }, [isRetryWanted, isFocused, isTyping, errorUpdatedAt])
 
   const reportFinding = useEffectEvent((finding: Finding) => {
     if (reported.current !== lookup) onFinding(finding)

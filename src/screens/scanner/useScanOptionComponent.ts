@@ -42,7 +42,8 @@ export const useScanOptionComponent = ({
 
   const showNotFound = () => {
     setIsNotFound(true)
-    entry.hide()
+    // A late answer to the camera's code leaves what is typed meanwhile.
+    if (!typedText || lookup?.code === typedText) entry.hide()
     reportScanError({typedText, scanData}, 'productNotFoundError')
   }
 
@@ -68,6 +69,7 @@ export const useScanOptionComponent = ({
         setHasFailed(true)
         if (wasSent) showNotFound()
       },
+      isTyping: entry.isShown,
     })
   const {isChecking, verdict} = useQualifyCheck(lookup, checkIfProductQualify ? couponId : undefined)
 

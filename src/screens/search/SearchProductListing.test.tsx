@@ -39,6 +39,15 @@ it('marks the typed text literally, and searches and keeps the term in title cas
   expect(LocalStorage.getItem('Previously Searched')).toMatchObject([{data: ['Home (decor)']}])
 })
 
+it('leaves out a keyword that is no text', async () => {
+  const answer = {method: 'GET', path: keywords, status: 200, body: {keywords: [7, 'tea', {}]}, times: 2}
+  sandbox.answer(answer)
+  openScreen('searchProductListing')
+  expect(await screen.findAllByTestId(/SelectedItem/)).toHaveLength(1)
+  type('te')
+  expect(await screen.findAllByTestId('List:Title')).toHaveLength(1)
+})
+
 it('shows five trending terms, and forgets the previous ones on Clear', async () => {
   LocalStorage.saveItem('Previously Searched', [{title: 'Previously Searched', data: ['tea']}])
   await open()

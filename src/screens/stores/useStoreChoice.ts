@@ -30,7 +30,9 @@ export const dropChoice = (choice?: StoreChoice) => {
 }
 
 type Options = {
-  /** The store is saved in the slice and on the device. */
+  /** The store is saved in the slice and on the device, whether the chooser is still open or not. */
+  onSaved?: (store: StoreRecord) => void
+  /** Then leads on from the chooser, if it is open. */
   onChosen: (store: StoreRecord) => void
   /** The old store stays. `failure` is the server's reason, where no alert has told of the failure yet. */
   onNotChosen: (failure: string | undefined, store: StoreRecord) => void
@@ -39,14 +41,12 @@ type Options = {
 type Sent = {choice: StoreChoice; screenName: string}
 
 /** Makes a store the preferred one. `screenName` is what the storage's analytics events report. */
-export const useStoreChoice = ({onChosen, onNotChosen}: Options) => {
+export const useStoreChoice = ({onSaved, onChosen, onNotChosen}: Options) => {
   const dispatch = useAppDispatch()
   const sent = useRef(new WeakMap<object, Sent>())
   const [tokenReads, setTokenReads] = useState(0)
 
-  const saveOnDevice = (choice: StoreChoice, screenName: string) => {
-    const {store} = choice
-    dropChoice(choice)
+  const keep = (store: StoreRecord, screenName: string) => {
     dispatch(
       savePreferredStore({
         currentSelectedStoreId: store.storeId,
@@ -54,8 +54,18 @@ export const useStoreChoice = ({onChosen, onNotChosen}: Options) => {
       }),
     )
     savePreferredStoreInStorage(store, screenName)
-    onChosen(store)
+    onSaved?.(store)
+  }
+
+  const leadOn = (choice: StoreChoice) => {
+    dropChoice(choice)
+    onChosen(choice.store)
     dispatch(resetPreferredStore())
+  }
+
+  const saveOnDevice = (choice: StoreChoice, screenName: string) => {
+    keep(choice.store, screenName)
+    leadOn(choice)
   }
 
   const giveUp = (choice: StoreChoice, failure?: string) => {
@@ -67,9 +77,14 @@ export const useStoreChoice = ({onChosen, onNotChosen}: Options) => {
   const {send, isBusy} = useRequest(MAKE_MY_STORE, {
     select: state => state.preferredStoreReducer,
     evenWhenHidden: true,
-    onAnswer: ({success, failure}, request) => {
+    // Also when a newer press is pending: until the server hears of that one, this is the profile's store.
+    onSettled: ({success}, request) => {
       const {choice, screenName} = sent.current.get(request)!
-      if (success && isPending(choice)) return saveOnDevice(choice, screenName)
+      if (success) keep(choice.store, screenName)
+    },
+    onAnswer: ({success, failure}, request) => {
+      const {choice} = sent.current.get(request)!
+      if (success && isPending(choice)) return leadOn(choice)
       giveUp(choice, failure)
       dispatch(resetPreferredStore())
     },

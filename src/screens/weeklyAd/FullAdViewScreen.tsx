@@ -77,9 +77,9 @@ export function FullAdViewScreen({navigation, route}: ScreenProps<'FullAdView'>)
           onScrollTo={scroll.to}
           onNavItemPress={index => setJump({index})}
         />
+        {isDownloading && <KXLoader style={styles.loader} />}
       </View>
       <AdProductSheet product={product} onClose={() => setProduct(undefined)} />
-      {isDownloading && <KXLoader style={styles.loader} />}
     </View>
   )
 }
@@ -87,7 +87,7 @@ export function FullAdViewScreen({navigation, route}: ScreenProps<'FullAdView'>)
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: readColor(Core.white)},
   pages: {flex: 1, overflow: 'hidden'},
-  // Veils the pages, on whose colours the ring alone would be lost.
+  // Veils the pages, on whose colours the ring alone would be lost. The way back stays free.
   loader: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -30,7 +30,7 @@ export function CouponSection({
         <View style={styles.offerLine}>
           <Icons.TavloCouponIcon />
           <Text testID="AddsCoupon:offer" style={isComingFromWeeklyAdsDetail ? styles.adOffer : styles.offer}>
-            {namesProgramme ? `${offerText}${getLocalizedString('WeeklyAd.withTavloCoupons')}` : offerText}
+            {namesProgramme ? `${offerText} ${getLocalizedString('WeeklyAd.withTavloCoupons')}` : offerText}
           </Text>
         </View>
       ) : null}

@@ -4,7 +4,8 @@ import {useRequest} from '../../../hooks/useRequest'
 import {getLocalizedString} from '../../../localization/localization'
 import {PHONE_NUMBER_VERIFICATION_ACTION} from '../../../requests/actions'
 import {readSender} from '../../../requests/profilePayloads'
-import {useAppSelector} from '../../../slices/hooks'
+import {useAppDispatch, useAppSelector} from '../../../slices/hooks'
+import {resetVerifyPhoneNumber} from '../../../slices/phoneNumberVerification'
 import {eventName} from '../../../utils/analyticsNames'
 import {GAManager} from '../../../utils/GAManager'
 import {showApiErrorAlert} from '../../toasts/KXErrorView'
@@ -19,6 +20,7 @@ const failureTextOf = (error: unknown) =>
 
 /** Sends the texted code, asks for a new one, and returns to the host once the number is verified. */
 export const useVerifyMobileNumber = ({closeModal, onUpdate, isSmsOptInScreen}: PhoneNumberEditProps) => {
+  const dispatch = useAppDispatch()
   const {phoneNumber, mobileVerificationId} = useAppSelector(state => state.updateUserReducer)
   // "Send Again" empties the slice's id, but the last code is good until a new one has been sent.
   const [verificationId, setVerificationId] = useState(mobileVerificationId)
@@ -38,11 +40,15 @@ export const useVerifyMobileNumber = ({closeModal, onUpdate, isSmsOptInScreen}: 
 
   const {send, isBusy} = useRequest(PHONE_NUMBER_VERIFICATION_ACTION, {
     select: state => state.phoneNumberVerificationReducer,
+    onSettled: ({isVerificationDone}) => {
+      // The answer holds tokens.
+      dispatch(resetVerifyPhoneNumber())
+      if (isVerificationDone && isSmsOptInScreen) GAManager.trackEvent(eventName.TEXT_OPTIN_SUCCESS)
+    },
     onAnswer: ({isVerificationDone, verifyPhoneNumberError}) => {
       setIsContainerFocus(false)
       setResponseString(isVerificationDone ? 'success' : 'failure')
       setFailureText(isVerificationDone ? '' : failureTextOf(verifyPhoneNumberError))
-      if (isVerificationDone && isSmsOptInScreen) GAManager.trackEvent(eventName.TEXT_OPTIN_SUCCESS)
     },
   })
   const isIdle = !isBusy && !isLoading && !isSuccess

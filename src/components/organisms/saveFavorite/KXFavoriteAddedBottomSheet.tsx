@@ -30,15 +30,7 @@ export function KXFavoriteAddedBottomSheet({bottomInset = 0}: {bottomInset?: num
 
 type SheetProps = ReturnType<typeof useKXFavoriteAddedBottomSheet> & {bottomInset: number}
 
-function Sheet({
-  index,
-  isMaxListAddedError,
-  sheetTitle,
-  snapTo,
-  expandList,
-  closeList,
-  bottomInset,
-}: SheetProps) {
+function Sheet({index, hasFailed, sheetTitle, snapTo, expandList, closeList, bottomInset}: SheetProps) {
   const window = useWindowDimensions()
   const chooser = useListOfLists()
   // Large texts make the top higher.
@@ -62,10 +54,10 @@ function Sheet({
       <View {...dragHandlers} style={dragGrip}>
         <View style={styles.handle} />
         <View onLayout={({nativeEvent}) => setTopHeight(nativeEvent.layout.height)} style={styles.top}>
-          {isMaxListAddedError ? (
+          {hasFailed ? (
             <Icons.ErrorListIcon width={18} height={18} />
           ) : (
-            <View style={styles.badge}>
+            <View style={styles.badge} testID="BottomSheet:SuccessBadge">
               <Glyphs.CheckIcon size={12} color={readColor(Core.white)} />
             </View>
           )}

@@ -151,6 +151,17 @@ it('keeps the ticks for their own product when another heart is refused', async 
   expect(sent().at(-1)).toEqual(['KX10005', {addToLists: ['L3'], removeFromLists: []}])
 })
 
+it('shows no sign of success after a refused Apply', async () => {
+  await openChooser()
+  expect(screen.getByTestId('BottomSheet:SuccessBadge')).toBeVisible()
+  fireEvent.press(screen.getByText('Camping'))
+  sandbox.fail('POST', `${items}*`, 400)
+  fireEvent.press(screen.getByText('Apply'))
+  await answered()
+  expect(screen.getByTestId('BottomSheet:SheetTitle')).toBeVisible()
+  expect(screen.queryByTestId('BottomSheet:SuccessBadge')).toBeNull()
+})
+
 it('closes the sheet after five seconds, unless it was pulled up', async () => {
   jest.useFakeTimers({advanceTimers: true})
   await openChooser()

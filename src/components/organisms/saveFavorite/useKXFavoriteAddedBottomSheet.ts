@@ -68,7 +68,10 @@ export const useKXFavoriteAddedBottomSheet = () => {
   return {
     visible: sheet !== undefined && !isDrawerOpen,
     index: sheet?.index ?? collapsed,
-    isMaxListAddedError: Boolean(favorite.addItemErrorLists?.length),
+    /** The last change was refused, as a whole or by a list that is full. */
+    hasFailed:
+      Boolean(favorite.addItemErrorLists?.length) ||
+      !(favorite.favoriteProductSuccess || favorite.favoriteProductLoading),
     sheetTitle: getSheetTitle(favorite),
     snapTo,
     expandList: () => snapTo(BOTTOM_SHEET_POSITIONS.FULL),

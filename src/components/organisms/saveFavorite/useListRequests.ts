@@ -28,33 +28,42 @@ type FormCallbacks = {onDone: () => void; onNameRefused: (message?: string) => v
 
 const ownAnswer = {select: favoriteProductSelector, evenWhenHidden: true}
 
-/** Creates, renames and deletes a list. Only the drawer that sent a request reports it, closes and refreshes. */
+/**
+ * Creates, renames and deletes a list. Only the drawer that sent a request reports it, closes and refreshes; it
+ * reports and refreshes also when the shopper has left it.
+ */
 export const useListRequests = (options: ListRequestOptions & FormCallbacks) => {
   const {fromScreen, onRenamed, onDeleted, onDeleteFailed, onDone, onNameRefused} = options
   const dispatch = useAppDispatch()
 
-  const finish = (event: string, params?: AnalyticsEventParams) => {
+  const reportAndRefresh = (event: string, params?: AnalyticsEventParams) => {
     GAManager.trackEvent(event, params)
-    onDone()
     if (isUserAlreadyLoggedIn() && readProfile()?.cid)
       dispatch(FETCH_FAVORITE_LISTS_ACTION(getListsRequest()))
   }
 
   const creation = useRequest(CREATE_SHOPPING_LIST, {
     ...ownAnswer,
-    onAnswer: ({createFavoriteListSuccess, createFavoriteListError}) => {
-      if (!createFavoriteListSuccess) return onNameRefused(createFavoriteListError?.error ?? '')
+    onSettled: ({createFavoriteListSuccess}) => {
+      if (!createFavoriteListSuccess) return
       const isListsScreen = fromScreen === screenName.SHOPPING_LIST_SCREEN
       const place = isListsScreen ? 'shoppingList.favoriteScreen' : 'shoppingList.favoriteBottomList'
-      finish(eventName.CREATE_NEW_LIST, {event_parameter6: getLocalizedString(place)})
+      reportAndRefresh(eventName.CREATE_NEW_LIST, {event_parameter6: getLocalizedString(place)})
+    },
+    onAnswer: ({createFavoriteListSuccess, createFavoriteListError}) => {
+      if (createFavoriteListSuccess) onDone()
+      else onNameRefused(createFavoriteListError?.error ?? '')
     },
   })
 
   const renaming = useRequest(RENAME_SHOPPING_LIST, {
     ...ownAnswer,
+    onSettled: ({renameFavoriteListSuccess}) => {
+      if (renameFavoriteListSuccess) reportAndRefresh(eventName.RENAME_FAVORITE_LIST)
+    },
     onAnswer: ({renameFavoriteListSuccess, renameFavoriteListData, renameFavoriteListError}) => {
       if (!renameFavoriteListSuccess) return onNameRefused(renameFavoriteListError || undefined)
-      finish(eventName.RENAME_FAVORITE_LIST)
+      onDone()
       dispatch(resetRenameFavoriteList())
       onRenamed?.(renameFavoriteListData?.apiResponse.name ?? '')
     },
@@ -62,9 +71,12 @@ export const useListRequests = (options: ListRequestOptions & FormCallbacks) => 
 
   const deletion = useRequest(DELETE_SHOPPING_LIST, {
     ...ownAnswer,
+    onSettled: ({deleteFavoriteListSuccess}) => {
+      if (deleteFavoriteListSuccess) reportAndRefresh(eventName.DELETE_FAVORITE_LIST)
+    },
     onAnswer: ({deleteFavoriteListSuccess, deleteFavoriteListError}) => {
       if (!deleteFavoriteListSuccess) return onDeleteFailed?.(deleteFavoriteListError ?? '')
-      finish(eventName.DELETE_FAVORITE_LIST)
+      onDone()
       dispatch(resetDeleteFavoriteList())
       onDeleted?.()
     },

@@ -58,6 +58,26 @@ it('keeps the editor and the profile when the server fails', async () => {
   expect(readProfile()?.zipcode).toBe('23320')
 })
 
+it('sends the new e-mail address with the next field, although the editor was closed before the answer', async () => {
+  await openProfile()
+  sandbox.answer({method: 'PUT', path: `${users}*`, delay: 300})
+  await edit('Email')
+  await fill('FieldComponent:input', 'anna@example.com')
+  await save()
+  await press('ProfileUpdateComponent:closeButton')
+  await edit('ZIP Code')
+  await fill('FieldComponent:input', '37075')
+  await save()
+
+  expect(await screen.findByText('37075')).toBeVisible()
+  expect(sandbox.requests(users).map(({body}) => body)).toMatchObject([
+    {email: 'anna@example.com'},
+    {email: 'anna@example.com', zipcode: '37075'},
+  ])
+  expect(readProfile()?.email).toBe('anna@example.com')
+  expect(store.getState().updateUserReducer.data).toEqual({})
+})
+
 it('locks a stored e-mail address while editing it is switched off', async () => {
   await configureApp({IS_EMAIL_EDIT_ENABLED: 'false'})
   await openProfile()

@@ -16,12 +16,13 @@ export const usePasswordChange = ({onChanged, onRefused}: Options) => {
 
   const confirmation = useRequest(USER_LOGIN_API, {
     select: state => state.userLoginReducer,
+    onSettled: ({isLogin}) => {
+      // Else the next sign-in form opens with this refusal.
+      if (!isLogin) dispatch(resetLogin())
+    },
     onAnswer: ({isLogin, loginError}) => {
       setIsPasswordVerified(isLogin)
-      if (isLogin) return
-      onRefused(loginError || getLocalizedString('error.message'))
-      // Else the next sign-in form opens with this refusal.
-      dispatch(resetLogin())
+      if (!isLogin) onRefused(loginError || getLocalizedString('error.message'))
     },
   })
 

@@ -17,20 +17,14 @@ export const alertRefusal = (error: unknown) => {
 export const useAccountSubSettings = () => {
   const push = usePushSwitch()
   const profile = useProfile()
-  const [unanswered, setUnanswered] = useState<OptIns>({})
-  const showStored = () => setUnanswered({})
-  const {saveFields} = useProfileUpdate({
-    onSaved: showStored,
-    onFailed: error => {
-      showStored()
-      alertRefusal(error)
-    },
-  })
+  const [switched, setSwitched] = useState<OptIns>({})
+  const {saveFields, isBusy} = useProfileUpdate({onFailed: alertRefusal})
+  const unanswered = isBusy ? switched : {}
 
-  const save = async (change: OptIns, click: string) => {
+  const save = (change: OptIns, click: string) => {
     GAManager.trackButtonClick(click)
-    setUnanswered(change)
-    if (!(await saveFields(change))) showStored()
+    setSwitched({...unanswered, ...change})
+    saveFields(change)
   }
 
   return {

@@ -1,6 +1,8 @@
 import {useStore} from 'react-redux'
 import {isDefaultList} from '../../../components/organisms/saveFavorite/memberships'
+import {getSessionNumber} from '../../../localStorage/session'
 import {FAVORITE_PRODUCT_ACTION} from '../../../requests/actions'
+import {whenRequestEnds} from '../../../requests/requestEnds'
 import {defaultShoppingListKey} from '../../../slices/favorite'
 import type {StoreState} from '../../../slices/reducers'
 import {favoriteProductSelector} from '../../../slices/selectors'
@@ -8,12 +10,32 @@ import type {ProductRecord} from '../../../types/product'
 import {eventName, favoriteEventPageName} from '../../../utils/analyticsNames'
 import {GAManager} from '../../../utils/GAManager'
 
+type Removal = {productId: string; send: () => void}
+
+// A new change cancels the running one, so the removals take turns, also when their screen has closed.
+const waiting: Removal[] = []
+
+const sendInTurn = (isBusy: () => boolean) => {
+  if (isBusy()) {
+    whenRequestEnds(
+      ({type}) => type === FAVORITE_PRODUCT_ACTION.type,
+      // The list follows the last change first.
+      () => setTimeout(() => sendInTurn(isBusy)),
+    )
+    return
+  }
+  waiting.shift()?.send()
+  if (waiting.length > 0) sendInTurn(isBusy)
+}
+
 /** Takes a product out of the list that is shown, whichever other lists hold it. */
 export const useDeleteProductShoppingListDetail = (shownId: string) => {
   const store = useStore<StoreState>()
 
   const onPressDeleteProductFromList = ({id, favorites}: ProductRecord) => {
-    if (favoriteProductSelector(store.getState()).favoriteProductLoading) return
+    const isBusy = () => favoriteProductSelector(store.getState()).favoriteProductLoading
+    const running = favoriteProductSelector(store.getState()).pendingChange?.productId
+    if (running === id || waiting.some(({productId}) => productId === id)) return
     const listId =
       (shownId === defaultShoppingListKey && favorites?.find(isDefaultList)?.favoriteId) || shownId
     GAManager.trackEvent(eventName.REMOVE_FROM_FAVORITE_LIST, {
@@ -21,9 +43,13 @@ export const useDeleteProductShoppingListDetail = (shownId: string) => {
       event_parameter8: favoriteEventPageName.SHOPPING_LIST,
       event_parameter17: id,
     })
-    store.dispatch(
-      FAVORITE_PRODUCT_ACTION({productId: id, productIndex: 0, addToLists: [], removeFromLists: [listId]}),
-    )
+    const session = getSessionNumber()
+    const change = {productId: id, productIndex: 0, addToLists: [], removeFromLists: [listId]}
+    waiting.push({
+      productId: id,
+      send: () => session === getSessionNumber() && store.dispatch(FAVORITE_PRODUCT_ACTION(change)),
+    })
+    if (waiting.length === 1) sendInTurn(isBusy)
   }
 
   return {onPressDeleteProductFromList}

@@ -25,10 +25,13 @@ export const useReviewFeedback = (productId: string, {id, feedback}: ReviewRecor
   const {send} = useRequest(SUBMIT_REVIEW_FEEDBACK, {
     select: state => state.reviewRatingReducer.isSubmitReviewSuccess,
     evenWhenHidden: true,
-    onAnswer: (isAccepted, {vote}) => {
-      if (!isAccepted) return setIsReported(false)
+    onSettled: (isAccepted, {vote}) => {
+      if (!isAccepted) return
       LocalStorage.saveItem(StorageKeys.PDP_REVIEW_FEEDBACK_IDS, [...readVotes(), {id, value: vote}])
-      setCountedVote(vote)
+    },
+    onAnswer: (isAccepted, {vote}) => {
+      if (isAccepted) setCountedVote(vote)
+      else setIsReported(false)
     },
     onReplaced: () => setIsReported(false),
   })

@@ -1,16 +1,19 @@
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {useIsFocused} from '../../../hooks/useFocus'
 import {useRequest} from '../../../hooks/useRequest'
 import {defaultReviewStatisticsValue} from '../../../normalize/reviews'
 import {GET_REVIEW_LISTING_API} from '../../../requests/actions'
 import {useAppSelector} from '../../../slices/hooks'
-import type {ReviewListingRequest} from '../../../types/product'
+import type {ReviewListingRequest, ReviewRecord} from '../../../types/product'
 import {PAYLOAD_CONSTANT_VALUE} from './reviewChoices'
 
 export type ReviewFilter = Pick<ReviewListingRequest, 'keyword' | 'rating' | 'sort'>
 export type ReviewListingState = ReturnType<typeof useReviewListing>
 
 type Query = ReviewFilter & {page: number}
+
+const isTurnOf = (one: Query, other: Query) =>
+  one !== other && one.keyword === other.keyword && one.rating === other.rating && one.sort === other.sort
 
 const isFiltered = ({keyword, rating}: ReviewFilter) => Boolean(keyword || rating)
 
@@ -22,17 +25,32 @@ export const useReviewListing = (productId: string, refreshing: boolean) => {
   const reviews = useAppSelector(state => state.reviewRatingReducer.reviews)
   const total = useAppSelector(state => state.reviewRatingReducer.totalReviewResult)
   const isLoading = useAppSelector(state => state.reviewRatingReducer.reviewResponseDataLoading)
-  const latestStatistics = useAppSelector(state => state.reviewRatingReducer.reviewStatistics)
   // A filtered answer brings no statistics, and those in the slice may be of a product that was opened meanwhile.
-  const [ownStatistics, setOwnStatistics] = useState(defaultReviewStatisticsValue)
+  const [statistics, setStatistics] = useState(defaultReviewStatisticsValue)
+  const [lastPage, setLastPage] = useState<{query: Query; reviews: ReviewRecord[]; total: number}>()
+  const [hasFailed, setHasFailed] = useState(false)
+  const restored = useRef<Query>(undefined)
 
   const {send} = useRequest(GET_REVIEW_LISTING_API, {
-    select: state => state.reviewRatingReducer.reviewStatistics,
-    onAnswer: (statistics, request) => {
-      if (!isFiltered(request)) setOwnStatistics(statistics)
+    select: state => state.reviewRatingReducer,
+    onAnswer: (answer, request) => {
+      const {apiResponceSuccess: isSuccess = false} = answer
+      setHasFailed(!isSuccess)
+      if (isSuccess) {
+        setLastPage({query, reviews: answer.reviews, total: answer.totalReviewResult})
+        if (!isFiltered(request)) setStatistics(answer.reviewStatistics)
+      } else if (lastPage && isTurnOf(lastPage.query, query)) {
+        // Back to the page that the shopper came from, without asking for it again.
+        restored.current = lastPage.query
+        setQuery(lastPage.query)
+      }
     },
   })
-  const fetchReviews = useEffectEvent(({page, ...filter}: Query, _refreshing: boolean) => {
+  const fetchReviews = useEffectEvent((wanted: Query, _refreshing: boolean) => {
+    const isRestored = restored.current === wanted
+    restored.current = undefined
+    if (isRestored) return
+    const {page, ...filter} = wanted
     const size = PAYLOAD_CONSTANT_VALUE.SIZE
     send({productId, ...filter, offset: (page - 1) * size, size})
   })
@@ -42,11 +60,10 @@ export const useReviewListing = (productId: string, refreshing: boolean) => {
 
   return {
     query,
-    reviews,
-    total,
+    ...(hasFailed && !isLoading && lastPage?.query === query ? lastPage : {reviews, total}),
     isLoading,
     isFiltered: isFiltered(query),
-    statistics: isFiltered(query) ? ownStatistics : latestStatistics,
+    statistics,
     setFilter: (name: keyof ReviewFilter, value?: string) =>
       setQuery(current => (current[name] === value ? current : {...current, [name]: value, page: 1})),
     showPage: (page: number) => setQuery(current => ({...current, page})),

@@ -4,7 +4,7 @@ import {sandbox} from '../../../../test/sandbox'
 import {eventsNamed, pressText} from '../../../../test/steps'
 import {readPreferredStore} from '../../../localStorage/profile'
 import {navigationRef} from '../../../navigation/navigationRef'
-import {device} from '../../../platform/__mocks__/device'
+import {device, openAlert} from '../../../platform/__mocks__/device'
 
 const CART = '/cart-exp-svc/'
 const forProduct = {productId: 'KX10001', currentStore: {storeId: '21750', address: {postalCode: '23510'}}}
@@ -137,6 +137,17 @@ describe('with a cart', () => {
     expect(screen.queryByText('Continue to Change Store?')).toBeNull()
     expect(readPreferredStore()?.storeId).toBe('21749')
     expect(removals()).toEqual([])
+  })
+
+  it.each([
+    ['changes the store when the cart’s token has expired', 401, undefined, '21750'],
+    ['says so when the cart is refused', 403, 'An error occurred. Please try again later.', '21749'],
+  ])('%s', async (_, status, message, storeId) => {
+    sandbox.fail('GET', `${CART}*`, status)
+    await choose()
+    await waitFor(() => expect(screen.queryByLabelText('loading')).toBeNull())
+    expect(openAlert()?.message).toBe(message)
+    expect(readPreferredStore()?.storeId).toBe(storeId)
   })
 
   it('changes no store while the cart cannot be read', async () => {

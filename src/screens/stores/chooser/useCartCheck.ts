@@ -1,7 +1,10 @@
 import {useEffect, useEffectEvent, useState} from 'react'
+import {showApiErrorAlert} from '../../../components/toasts/KXErrorView'
 import {isEcommerceEnabled} from '../../../config/switches'
 import {useIsFocused} from '../../../hooks/useFocus'
 import {useRequest} from '../../../hooks/useRequest'
+import {getLocalizedString} from '../../../localization/localization'
+import {STATUS_CODE} from '../../../network/statusCodes'
 import {GET_CART_ACTION} from '../../../requests/actions'
 import {getLastCartOutcome} from '../../../requests/cart'
 import {resetCart} from '../../../slices/cart'
@@ -31,9 +34,16 @@ export const useCartCheck = (onClear: (choice: StoreChoice) => void) => {
     onAnswer: (cartData, {storeId}) => {
       if (!check || check.choice.store.storeId !== storeId) return
       const {choice} = check
-      if (!isPending(choice) || !getLastCartOutcome()?.isSuccess) {
+      const {isSuccess = false, status = 0} = getLastCartOutcome() ?? {}
+      // A token that the service no longer takes is as good as none: the cart waits for the next sign-in.
+      const isCartClosed = status === STATUS_CODE.AUTHORIZATION_ERROR
+      if (!isPending(choice) || !(isSuccess || isCartClosed)) {
         // What a failed read leaves in the slice looks like an empty cart.
         dispatch(resetCart())
+        // Only a server failure has had its alert.
+        if (isPending(choice) && status >= STATUS_CODE.BAD_REQUEST && status < STATUS_CODE.SERVER_ERROR) {
+          showApiErrorAlert(getLocalizedString('error.message'))
+        }
         return giveUp()
       }
       const cart = Array.isArray(cartData) ? undefined : cartData

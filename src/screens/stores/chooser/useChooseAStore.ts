@@ -51,7 +51,7 @@ export const useChooseAStore = ({navigation, route}: ScreenProps<'KXChooseAStore
   }
 
   const {saveOnDevice, saveInProfile, isSaving} = useStoreChoice({
-    onChosen: store => {
+    onSaved: store => {
       const shortItems = removal.current
       params.updateStore?.(store)
       reportClick(
@@ -59,7 +59,10 @@ export const useChooseAStore = ({navigation, route}: ScreenProps<'KXChooseAStore
         store.storeId,
       )
       if (shortItems) deleteItemFromCart(shortItems)
-      else if (staysOpenAfterChoice(navigation)) dispatch(resetCart())
+    },
+    onChosen: () => {
+      if (removal.current) return
+      if (staysOpenAfterChoice(navigation)) dispatch(resetCart())
       else close()
     },
     onNotChosen: failure => {

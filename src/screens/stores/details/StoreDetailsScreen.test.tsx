@@ -1,9 +1,12 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {openScreen, shownRoute, signIn} from '../../../../test/openScreen'
 import {sandbox} from '../../../../test/sandbox'
 import {press, pressText} from '../../../../test/steps'
 import {readPreferredStore} from '../../../localStorage/profile'
+import {navigationRef} from '../../../navigation/navigationRef'
 import {device, openAlert} from '../../../platform/__mocks__/device'
+import {GET_STORE_DETAILS_API} from '../../../requests/actions'
+import {store} from '../../../requests/store'
 
 const BUTTON = 'StoreDetails:MakeThisMyStoreButton'
 
@@ -59,6 +62,18 @@ it.each([
   openDetails(number, params)
   await screen.findByText('Get Directions')
   expect(screen.queryByText(text)).toBeNull()
+})
+
+it('reads its store again when another screen’s request has taken the place of its own', async () => {
+  const path = '/store-exp-svc/v2/stores/21750'
+  sandbox.answer({method: 'GET', path, delay: 5000})
+  openDetails('1750')
+  await waitFor(() => expect(sandbox.requests(path)).toHaveLength(1))
+  act(() => navigationRef.navigate('TabShop'))
+  act(() => void store.dispatch(GET_STORE_DETAILS_API({storeId: '21749'})))
+  act(() => navigationRef.goBack())
+  expect(screen.queryByText('Try Again')).toBeNull()
+  expect(await screen.findByText('Get Directions')).toBeVisible()
 })
 
 it('tells why a store is unknown, and keeps a way back', async () => {

@@ -20,9 +20,11 @@ export function StoreDetailsScreen({navigation, route}: ScreenProps<'StoreDetail
   const {store, hasFailed, fetchDetails} = useStoreDetails(params)
 
   const {saveOnDevice, saveInProfile, isSaving} = useStoreChoice({
-    onChosen: chosen => {
+    onSaved: chosen => {
+      if (!isOnboardingJourney) params.setMyStore?.(chosen)
+    },
+    onChosen: () => {
       if (isOnboardingJourney) return openNotificationStep(navigation, params)
-      params.setMyStore?.(chosen)
       if (staysOpenAfterChoice(navigation)) navigation.setParams({isMyStore: true})
       // A guest's choice closes the finder too.
       else closeScreen(navigation, route.key, isUserAlreadyLoggedIn() ? 0 : 1)

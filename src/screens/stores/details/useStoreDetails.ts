@@ -13,7 +13,7 @@ export const useStoreDetails = ({selectedStore, selectedStoreId}: StoreDetailsPa
   const [store, setStore] = useState<StoreRecord>()
   const [hasFailed, setHasFailed] = useState(!selectedStoreId)
 
-  const {send} = useRequest(GET_STORE_DETAILS_API, {
+  const {send, isBusy} = useRequest(GET_STORE_DETAILS_API, {
     select: state => state.storeDetailsReducer,
     onAnswer: ({success, data, failure}, {storeId}) => {
       if (success && isSameStore(data, {storeId})) {
@@ -24,7 +24,8 @@ export const useStoreDetails = ({selectedStore, selectedStoreId}: StoreDetailsPa
       setHasFailed(true)
       if (failure) showApiErrorAlert(failure)
     },
-    onReplaced: () => setHasFailed(true),
+    // Home reads its own store in the same way, as on a visit to its tab.
+    onReplaced: () => fetchDetails(),
   })
 
   const fetchDetails = () => {
@@ -40,7 +41,7 @@ export const useStoreDetails = ({selectedStore, selectedStoreId}: StoreDetailsPa
     return () => cancelAnimationFrame(frame)
   })
   useOnRefocus(() => {
-    if (!store && !isAndroid()) fetchDetails()
+    if (!store && !isBusy && !isAndroid()) fetchDetails()
   })
 
   return {store, hasFailed, fetchDetails}

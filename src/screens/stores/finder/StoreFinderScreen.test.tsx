@@ -111,6 +111,33 @@ it('keeps the old store after a refusal, and saves the new one at the second try
   expect(sandbox.requests(PROFILE).at(-1)?.body).toMatchObject({storeid: '1750', nonTavloCouponUser: true})
 })
 
+it('takes over the store that the profile got although the shopper went back before the answer', async () => {
+  await signIn()
+  const updateStore = jest.fn()
+  sandbox.answer({method: 'PUT', path: `${PROFILE}*`, delay: 300})
+  openScreen('storeFinder', {updateStore})
+  fireEvent.press(await row('Norfolk'))
+  act(() => navigationRef.goBack())
+  expect(shownRoute()?.name).toBe('Home')
+
+  await waitFor(() => expect(readPreferredStore()?.storeNumber).toBe('1750'))
+  expect(store.getState().preferredStoreReducer.currentSelectedStoreNumber).toBe('1750')
+  expect(updateStore).toHaveBeenCalledTimes(1)
+  expect(shownRoute()?.name).toBe('Home')
+})
+
+it('keeps to the first store when another row lies under the second tap', async () => {
+  await signIn()
+  sandbox.answer({method: 'PUT', path: `${PROFILE}*`, delay: 300})
+  openScreen('storeFinder')
+  const [first, second] = [await row('Norfolk'), await row('Chesapeake')]
+  fireEvent.press(first)
+  fireEvent.press(second)
+  await screen.findByText('Home')
+  expect(readPreferredStore()?.storeNumber).toBe('1750')
+  expect(sandbox.requests(PROFILE)).toHaveLength(1)
+})
+
 it('does not take the answer to another chooser for its own', async () => {
   await signIn()
   const before = readPreferredStore()

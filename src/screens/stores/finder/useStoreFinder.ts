@@ -36,11 +36,13 @@ export const useStoreFinder = ({navigation, route}: ScreenProps<'StoreFinder'>) 
   const search = useFinderSearch(params, () => setCurrentSelectedStore(undefined))
 
   const {saveOnDevice, saveInProfile, isSaving} = useStoreChoice({
-    onChosen: store => {
+    onSaved: store => {
       if (isUserAlreadyLoggedIn()) reportResult()
-      if (isOnboardingJourney) return openNotificationStep(navigation, params)
-      params.updateStore?.(store)
-      closeScreen(navigation, route.key)
+      if (!isOnboardingJourney) params.updateStore?.(store)
+    },
+    onChosen: () => {
+      if (isOnboardingJourney) openNotificationStep(navigation, params)
+      else closeScreen(navigation, route.key)
     },
     onNotChosen: (failure, store) => {
       // A selected row takes no press: the shopper must be able to try it again.
@@ -51,6 +53,8 @@ export const useStoreFinder = ({navigation, route}: ScreenProps<'StoreFinder'>) 
   })
 
   const onStoreSelection = (store: StoreRecord) => {
+    // The list has moved to the row of the first press, so a second one meets another store.
+    if (isSaving) return
     const choice = beginChoice(store)
     if (!choice) return
     setCurrentSelectedStore(store)
