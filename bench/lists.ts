@@ -1,16 +1,33 @@
 import type {Locator, Page} from '@playwright/test'
-import {openTab, sendLink, shown} from '../e2e/journey'
+import {openTab, press, sendLink, shown} from '../e2e/journey'
+import type {Brand} from '../e2e/launch'
 import {stockAt} from '../sandbox/services/stores'
-import {type Bench, byId, fling, openPhone, type Row, settle} from './phone'
+import {type Bench, byId, fling, openPhone, type Row, settle, withText} from './phone'
 
 export const listTile = byId('ProductTile:touchableFeedbackTestID')
 const productList = (page: Page) => shown(page, 'ProductList:List')
 
+type Visit = {brand?: Brand; isLong?: boolean}
+
+/** The screens that a shopper leaves behind in the other tabs. */
+const lookAround = async (page: Page) => {
+  await openTab(page, 'Coupons')
+  await press(page, 'CouponsCategories:AllCoupons')
+  await openTab(page, 'Shop')
+  for (const text of ['Pets', 'Dogs']) await withText(page, text).click()
+  await page.locator(listTile).first().click()
+  await page.locator(byId('Pdp:AllSectionsList')).waitFor()
+  await openTab(page, 'More')
+  await openTab(page, 'Home')
+}
+
 /** The list has this many products at once, in place of its usual first page. */
-const openProducts = async (bench: Bench, length: number) => {
+const openProducts = async (bench: Bench, length: number, {brand, isLong = false}: Visit = {}) => {
   const phone = await openPhone(bench)
   const {page} = phone
-  await phone.launchSignedIn()
+  await phone.launchSignedIn({brand})
+  await settle(page)
+  if (isLong) await lookAround(page)
   await settle(page)
   await page.route('**/v1/search/products?*', async route => {
     const url = new URL(route.request().url())
@@ -25,7 +42,7 @@ const openProducts = async (bench: Bench, length: number) => {
     })
   })
   await sendLink(page, 'kxshop://products/shop-by-department')
-  await page.locator(listTile).first().waitFor()
+  await page.locator(listTile).filter({visible: true}).first().waitFor()
   // While a route is set, every picture takes a detour through the driver.
   await page.unrouteAll()
   return phone
@@ -40,13 +57,23 @@ const rendersBy = async (page: Page, control: Locator) => {
   return settle(page)
 }
 
-const countRenders = async (bench: Bench, length: number) => {
-  const list = await openProducts(bench, length)
-  const first = (testId: string) => productList(list.page).getByTestId(testId).first()
-  const clip = await rendersBy(list.page, productList(list.page).getByRole('button', {name: /^Clip/}).first())
-  const heart = await rendersBy(list.page, first('FavoriteButton:UnSelected'))
-  await list.close()
+const rendersInList = async (
+  bench: Bench,
+  length: number,
+  controlIn: (list: Locator) => Locator,
+  visit?: Visit,
+) => {
+  const {page, close} = await openProducts(bench, length, visit)
+  const renders = await rendersBy(page, controlIn(productList(page)).first())
+  await close()
+  return renders
+}
 
+const clipButton = (list: Locator) => list.getByRole('button', {name: /^Clip/})
+const emptyHeart = (list: Locator) => list.getByTestId('FavoriteButton:UnSelected')
+const emptyHeartZV = (list: Locator) => list.getByRole('button', {name: 'Favorite', exact: true})
+
+const rendersInCart = async (bench: Bench, length: number) => {
   const {page, launchSignedIn, close} = await openPhone(bench)
   const {products, accounts} = bench.sandbox.state
   const items = products
@@ -57,20 +84,35 @@ const countRenders = async (bench: Bench, length: number) => {
   accounts.patch('ann@example.com', {cart: {items}})
   await launchSignedIn()
   await openTab(page, 'Cart')
-  const step = await rendersBy(page, page.getByTestId('CountAction:AddButton').first())
+  const renders = await rendersBy(page, page.getByTestId('CountAction:AddButton').first())
   await close()
-  return {clip, heart, 'quantity step': step}
+  return renders
 }
 
+type Action = [name: string, most: number, count: (bench: Bench, length: number) => Promise<number>]
+
+// biome-ignore format: one line per action
+const actions: Action[] = [
+  ['clip',                    60,  (bench, length) => rendersInList(bench, length, clipButton)],
+  ['clip after a long visit', 100, (bench, length) => rendersInList(bench, length, clipButton, {isLong: true})],
+  ['heart',                   80,  (bench, length) => rendersInList(bench, length, emptyHeart)],
+  ['heart in Zolvane',        80,  (bench, length) => rendersInList(bench, length, emptyHeartZV, {brand: 'ZV'})],
+  ['quantity step',           160, rendersInCart],
+]
+
 export const measureRenders = async (bench: Bench): Promise<Row[]> => {
-  const short = await countRenders(bench, 15)
-  const long = await countRenders(bench, 150)
-  return (Object.keys(short) as (keyof typeof short)[]).map(action => ({
-    what: `components drawn again by one ${action}`,
-    measured: `${short[action]} and ${long[action]}`,
-    target: 'the same for a list of 15 and of 150',
-    isReached: long[action] <= short[action],
-  }))
+  const rows: Row[] = []
+  for (const [name, most, count] of actions) {
+    const short = await count(bench, 15)
+    const long = await count(bench, 150)
+    rows.push({
+      what: `components drawn again by one ${name}`,
+      measured: `${short} and ${long}`,
+      target: `under ${most}, the same for a list of 15 and of 150`,
+      isReached: short < most && long <= short,
+    })
+  }
+  return rows
 }
 
 export const measureScroll = async (bench: Bench): Promise<Row[]> => {

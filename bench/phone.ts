@@ -1,6 +1,6 @@
 import {join} from 'node:path'
 import {type Browser, devices, type Page} from '@playwright/test'
-import {launchApp, type Sandbox} from '../e2e/launch'
+import {type LaunchOptions, launchApp, type Sandbox} from '../e2e/launch'
 
 export type Bench = {browser: Browser; sandbox: Sandbox; emptyPageUrl: string; runs: number}
 export type Row = {what: string; measured: string; target: string; isReached?: boolean}
@@ -11,11 +11,15 @@ type Fling = {list: string; tile: string; pointsPerSecond: number}
 declare const probe: {
   start(): Promise<Start>
   sinceTap(selector: string): Promise<number>
+  isShown(selector: string): Promise<boolean>
   settle(): Promise<number>
   fling(fling: Fling): Promise<{frames: number; blankFrames: number; tiles: number}>
 }
 
 export const byId = (testId: string) => `[data-testid^="${testId}"]`
+/** The topmost one: screens below the shown one stay mounted. */
+export const withText = (page: Page, text: string) =>
+  page.getByText(text, {exact: true}).filter({visible: true}).last()
 export const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)]
 
 /** A phone with an empty cache. The probe waits for `firstScreen` from the page's first moment on. */
@@ -31,8 +35,12 @@ export const openPhone = async ({browser, sandbox}: Bench, firstScreen?: string)
     close: () => context.close(),
     slowDown: () => session.send('Emulation.setCPUThrottlingRate', {rate: 4}),
     // Who comes back has the configuration of the last visit.
-    launchSignedIn: () =>
-      launchApp(page, sandbox, {as: 'ann@example.com', storage: {isRemoteConfigDownloaded: true}}),
+    launchSignedIn: (options?: LaunchOptions) =>
+      launchApp(page, sandbox, {
+        as: 'ann@example.com',
+        storage: {isRemoteConfigDownloaded: true},
+        ...options,
+      }),
     async usedMB() {
       await session.send('HeapProfiler.collectGarbage')
       return (await session.send('Runtime.getHeapUsage')).usedSize / 1e6
@@ -42,5 +50,6 @@ export const openPhone = async ({browser, sandbox}: Bench, firstScreen?: string)
 
 export const readStart = (page: Page) => page.evaluate(() => probe.start())
 export const settle = (page: Page) => page.evaluate(() => probe.settle())
+export const isShown = (page: Page, selector: string) => page.evaluate(one => probe.isShown(one), selector)
 export const sinceTap = (page: Page, selector: string) => page.evaluate(one => probe.sinceTap(one), selector)
 export const fling = (page: Page, how: Fling) => page.evaluate(one => probe.fling(one), how)

@@ -58,6 +58,15 @@
       return {ms, kB: bytes / 1000}
     },
 
+    /** Whether a finger would meet one of them: a loader may lie over the screen. */
+    isShown: selector =>
+      [...document.querySelectorAll(selector)].filter(isInView).some(element => {
+        const {left, top, width, bottom} = element.getBoundingClientRect()
+        const middle = (Math.max(top, 0) + Math.min(bottom, innerHeight)) / 2
+        const met = document.elementFromPoint(left + width / 2, middle)
+        return met !== null && (element.contains(met) || met.contains(element))
+      }),
+
     sinceTap: async selector => (await whenShown(selector)) - tappedAt,
 
     /** Waits until nothing has been rendered for a while, and counts the components rendered since the last call. */

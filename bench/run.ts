@@ -6,6 +6,7 @@ import {startSandbox as startAppSandbox} from '../e2e/launch'
 import {startSandbox} from '../sandbox/server'
 import {measureMemory, measureRenders, measureScroll} from './lists'
 import type {Bench, Row} from './phone'
+import {measureRounds} from './rounds'
 import {measureTimes} from './times'
 
 // Other builds than the usual ones can be compared: `--app` and `--empty` name their folders.
@@ -33,6 +34,7 @@ const groups: Record<string, (bench: Bench) => Promise<Row[]>> = {
   // The taps follow a start, and bring its rows along.
   start: async bench => (isWanted('taps') ? [] : measureTimes(bench, false)),
   taps: bench => measureTimes(bench, true),
+  rounds: measureRounds,
   renders: measureRenders,
   scroll: measureScroll,
   memory: measureMemory,

@@ -1,10 +1,18 @@
 import type {Locator, Page} from '@playwright/test'
 import {shown} from '../e2e/journey'
 import {listTile} from './lists'
-import {type Bench, byId, median, openPhone, type Row, readStart, type Start, settle, sinceTap} from './phone'
-
-const withText = (page: Page, text: string) =>
-  page.getByText(text, {exact: true}).filter({visible: true}).last()
+import {
+  type Bench,
+  byId,
+  median,
+  openPhone,
+  type Row,
+  readStart,
+  type Start,
+  settle,
+  sinceTap,
+  withText,
+} from './phone'
 
 /** One walk through the app. A tap without `content` only leads to the next. */
 const taps: {name?: string; target: (page: Page) => Locator; content?: string}[] = [

@@ -11,6 +11,8 @@ export const build = async target => {
   rmSync(folder, {recursive: true, force: true})
   const isGallery = target === 'gallery'
   const words = ['expo', 'export', '--platform', isGallery ? 'web' : target, '--output-dir', folder]
+  // As for a release: without a map beside it, the byte code itself carries all names and lines.
+  if (target === 'android' || target === 'ios') words.push('--source-maps')
   const isBuilt = isGallery
     ? await run('gallery', [...words, 'gallery'], {env: copyGalleryFiles()})
     : await run(`${target} bundle`, words)

@@ -2,7 +2,7 @@ import {createContext, use, useDeferredValue, useSyncExternalStore} from 'react'
 import {getAppState, onAppStateChange} from '../platform/appState'
 import {useIsFocused} from './useFocus'
 
-/** A page that keeps its rows mounted tells each of them whether it is scrolled out of sight. */
+/** A page that keeps its rows mounted tells them whether they are out of sight: scrolled away, or below a loader. */
 export const ScrolledAwayContext = createContext(false)
 
 const isAppShown = () => getAppState() !== 'background'

@@ -8,6 +8,7 @@ import {isAndroid} from '../config/device'
 import {isEcommerceEnabled} from '../config/switches'
 import {useStored, useUserLoginStatus} from '../hooks/useStored'
 import {getLocalizedString, type LocalizationKey} from '../localization/localization'
+import {useAppSelector} from '../slices/hooks'
 import RouteNames, {type RouteName} from '../utils/routeNames'
 import {screens} from './screens'
 import {
@@ -54,20 +55,21 @@ type TabRow = [
   icon: (isFocused: boolean) => ReactNode,
 ]
 
+/** Of the whole bar, only this follows the cart. */
+function CartIcon({isFocused}: {isFocused: boolean}) {
+  const cartBadgeCount = useAppSelector(state => state.cartReducer.cartCount)
+  return getTabIconCart(isFocused, cartBadgeCount)
+}
+
+const getCartIcon = (isFocused: boolean) => <CartIcon isFocused={isFocused} />
+
 /** The bar of the dashboard: always five tabs. The brand decides the second, the e-commerce switch the fourth. */
 export function KXTabs() {
   const insets = useSafeAreaInsets()
   const isShopOpen = Boolean(useStored(isEcommerceEnabled))
   const accountLabel = useUserLoginStatus() ? 'tab.accountLoggedIn' : 'tab.accountNotLoggedIn'
-  const {
-    handleTabPress,
-    cartBadgeCount,
-    showLoginModalOpen,
-    targetScreenName,
-    isBiometricEnabled,
-    setShowLoginModalOpen,
-  } = useBottomTabs()
-  const getCartIcon = (isFocused: boolean) => getTabIconCart(isFocused, cartBadgeCount)
+  const {handleTabPress, showLoginModalOpen, targetScreenName, isBiometricEnabled, setShowLoginModalOpen} =
+    useBottomTabs()
 
   // biome-ignore format: one line per tab
   const tabs: TabRow[] = [

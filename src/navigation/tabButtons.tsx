@@ -12,6 +12,7 @@ import {isAppZV} from '../config/brand'
 import {isAndroid} from '../config/device'
 import {useReducedMotion} from '../hooks/useReducedMotion'
 import {getLocalizedString} from '../localization/localization'
+import {isBrowser} from '../platform/system'
 
 const getIconColor = (isFocused: boolean) => readColor(isFocused ? Core.Primary.p60 : Core.Neutral.n60)
 
@@ -70,7 +71,8 @@ function FocusBar({isShown}: {isShown: boolean}) {
     const change = Animated.timing(share, {
       toValue: isShown ? 1 : 0,
       duration: isMotionReduced ? 0 : 500,
-      useNativeDriver: false,
+      // The script is busy with the new tab meanwhile.
+      useNativeDriver: !isBrowser,
     })
     change.start()
     return () => change.stop()

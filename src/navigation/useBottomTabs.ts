@@ -1,8 +1,9 @@
 import {use, useState} from 'react'
+import {useStore} from 'react-redux'
 import {isUserAlreadyLoggedIn} from '../localStorage/session'
 import {resetCart} from '../slices/cart'
-import {useAppDispatch, useAppSelector} from '../slices/hooks'
 import {resetLogin} from '../slices/login'
+import type {StoreState} from '../slices/reducers'
 import type {Navigation, TabName} from '../types/routes'
 import {Constants, eventName} from '../utils/analyticsNames'
 import {GAManager} from '../utils/GAManager'
@@ -15,11 +16,10 @@ type TabNavigation = Pick<Navigation, 'navigate'> & {
   getState: () => {routes: {name: string}[]; index: number}
 }
 
-/** The cart tab's badge, and the guard that asks for the password when the cart's token is gone. */
+/** The guard of the cart tab, which asks for the password when the cart's token is gone. */
 export const useBottomTabs = () => {
-  const dispatch = useAppDispatch()
+  const {dispatch, getState} = useStore<StoreState>()
   const refreshEcommToken = use(TokenRefresh)
-  const {cartCount, isCartScreen} = useAppSelector(state => state.cartReducer)
   const [showLoginModalOpen, setShowLoginModalOpen] = useState(false)
   const [targetScreenName, setTargetScreenName] = useState<RouteName | ''>('')
   const [isBiometricEnabled, setIsBiometricEnabled] = useState(true)
@@ -34,7 +34,7 @@ export const useBottomTabs = () => {
   const openCart = (navigation: TabNavigation, target: TabName) => {
     const {routes, index} = navigation.getState()
     const isActive = routes[index].name === target
-    if (!isActive || !isCartScreen) dispatch(resetCart())
+    if (!isActive || !getState().cartReducer.isCartScreen) dispatch(resetCart())
     navigation.navigate(target, isActive ? {screen: RouteNames.cart} : undefined)
   }
 
@@ -57,7 +57,6 @@ export const useBottomTabs = () => {
 
   return {
     handleTabPress,
-    cartBadgeCount: cartCount,
     showLoginModalOpen,
     targetScreenName,
     isBiometricEnabled,

@@ -67,6 +67,13 @@ const badResponse = <Body>(): ErrorRecord<Body> => ({
 
 export const isBadResponse = (answer: ApiCallResult) => answer?.code === 'ERR_BAD_RESPONSE'
 
+let watchRequest: (() => (body: unknown) => void) | undefined
+
+/** The given function is called with every request, and what it returns with the body of a success. */
+export const watchAnswers = (watch: typeof watchRequest) => {
+  watchRequest = watch
+}
+
 const send = async <Body>(
   url: string | undefined,
   isExpected: BodyCheck,
@@ -78,11 +85,13 @@ const send = async <Body>(
     if (!LocalStorage.getItem(StorageKeys.IS_NO_NETWORK_ALERT_DISPLAYED)) showNetworkOutageErrorAlert()
     return undefined
   }
+  const onBody = watchRequest?.()
   try {
     const {status, data, headers} = await request(url)
-    return promisesBody(status) && !isExpected(data)
-      ? badResponse()
-      : {status, data: withoutNulls(data), headers}
+    if (promisesBody(status) && !isExpected(data)) return badResponse()
+    const body = withoutNulls(data)
+    onBody?.(body)
+    return {status, data: body, headers}
   } catch (error) {
     return toErrorRecord(error)
   }

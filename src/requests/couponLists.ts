@@ -35,11 +35,12 @@ import {
 import type {ClipStates} from '../slices/couponsState'
 import {setError} from '../slices/error'
 import {getClipStatesSelector} from '../slices/selectors'
-import type {BannerAdsResponse} from '../types/bannerAd'
+import type {BannerAdRecord, BannerAdsResponse} from '../types/bannerAd'
 import type {CouponListResponse, CouponRecord} from '../types/coupon'
 import {BANNER_PLACEMENT, BANNER_TYPE} from '../utils/constants/bannerAds'
 import {CLIPPED, EXPIRED, REDEEMED} from '../utils/constants/coupons'
 import {getCombinedProductsWithAds, saveCouponsInStorage} from '../utils/couponStorage'
+import {unlessLate} from '../utils/unlessLate'
 import type {
   GET_BOOSTED_COUPONS_CONTENT,
   GET_COUPON_DETAIL,
@@ -51,19 +52,20 @@ import type {CouponListRequest} from './payloads'
 import {readShopperToken} from './shopperToken'
 import {reportExpiredSession, workflow} from './workflow'
 
-const getCouponAds = () =>
-  getBannerAds({
+const getCouponAds = async () => {
+  const answer: ApiCallResult<BannerAdsResponse> = await getBannerAds({
     sessionId: readProfile()?.cid || uuid(),
     cid: getCidValue() || 'guest',
     placement: BANNER_PLACEMENT.COUPON,
     bannerSlotIds: [{slotId: BANNER_TYPE.MEDIUM_BANNER, maxNumberOfAds: getCLPBannerAdsCount()}],
   })
+  return (isSuccess(answer) && answer.data.ads?.[0]?.banners) || []
+}
 
-function* mixInAds(coupons: CouponRecord[]) {
-  if (!getIsBannerAdEnabledValue() || coupons.length === 0) return coupons
-  const answer: ApiCallResult<BannerAdsResponse> = yield call(getCouponAds)
-  const banners = isSuccess(answer) ? answer.data.ads?.[0]?.banners : undefined
-  return banners?.length ? getCombinedProductsWithAds([...banners], coupons) : coupons
+function* mixInAds(coupons: CouponRecord[], ads: Promise<BannerAdRecord[]>) {
+  if (coupons.length === 0) return coupons
+  const banners: BannerAdRecord[] = yield call(unlessLate, ads)
+  return banners.length > 0 ? getCombinedProductsWithAds([...banners], coupons) : coupons
 }
 
 const successFor = ({states, showRelated, expiringSoon, associateExclusive}: CouponListRequest) => {
@@ -90,6 +92,8 @@ export const getCouponsData = workflow(
     yield put(getCouponsAPICall())
     const whenAsked: ClipStates = yield select(getClipStatesSelector)
     const shopperToken: string | undefined = yield call(readShopperToken)
+    const isAllCoupons = payload.couponListType === CouponListType.ALL_COUPON_LIST
+    const ads = isAllCoupons && payload.showAds && getIsBannerAdEnabledValue() ? getCouponAds() : undefined
     const result = normalizeCouponsResponse(yield call(getCoupons, {...payload, shopperToken}))
     if (!result.isSuccess) {
       yield put(setError(result))
@@ -99,8 +103,7 @@ export const getCouponsData = workflow(
 
     const coupons = result.responseData.coupons ?? []
     yield put(couponStatesAnswered({coupons, whenAsked}))
-    const isAllCoupons = payload.couponListType === CouponListType.ALL_COUPON_LIST
-    const entries = isAllCoupons && payload.showAds ? yield* mixInAds(coupons) : coupons
+    const entries = ads ? yield* mixInAds(coupons, ads) : coupons
     saveCouponsInStorage(entries, payload.couponListType)
     yield put(isAllCoupons ? getAllCouponsListAPISuccess(result) : successFor(payload)(result))
     payload.onList?.(entries ?? [])

@@ -38,6 +38,22 @@ it('mixes the ads into the list on the device', async () => {
   expect(LocalStorage.getItem('visibleBannerAdCount')).toBe(places.length)
 })
 
+it('asks for the ads beside the coupons, and gives up on a slow ad service', async () => {
+  const ads = '/marketing-exp-svc/v1/platform/'
+  LocalStorage.saveItem('isBannerAdEnabled', {value: true})
+  sandbox.answer({method: 'GET', path: listPath, delay: 2000})
+  sandbox.answer({method: 'POST', path: `${ads}*`, delay: 20_000})
+  const started = Date.now()
+  const loading = loadAllCoupons(true)
+  await waitFor(() => expect(sandbox.requests(ads)).toHaveLength(1))
+  expect(sandbox.requests(listPath)).toMatchObject([{status: 0}])
+  await loading
+  expect(cachedList().length).toBeGreaterThan(0)
+  expect(cachedList().some(isBannerAd)).toBe(false)
+  // Without an end of its own the request takes ten seconds.
+  expect(Date.now() - started).toBeLessThan(8000)
+})
+
 it('ends all busy flags when a list is refused', async () => {
   sandbox.fail('GET', listPath, 400, 'No coupons today')
   store.dispatch(GET_COUPONS({expiringSoon: true}))

@@ -1,7 +1,9 @@
 import {configureStore} from '@reduxjs/toolkit'
 import createSagaMiddleware from 'redux-saga'
+import {watchAnswers} from '../network/AppRepository'
 import {rootReducer} from '../slices/reducers'
 import {RESET_ALL_STATE} from './actions'
+import {followHearts} from './heartAnswers'
 import {cancelRunningWorkflows, watcherSaga} from './watcherSaga'
 
 const runner = createSagaMiddleware()
@@ -13,6 +15,7 @@ export const store = configureStore({
 })
 
 runner.run(watcherSaga)
+watchAnswers(followHearts(store))
 
 /**
  * What a logout ends with. Nothing of the old session may arrive after the reset, so the workflows go first and

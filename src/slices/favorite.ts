@@ -1,7 +1,7 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {NormalizedResult} from '../normalize/result'
 import type {AddRemoveFavoriteResponse, FavoriteChange, FavoriteListRecord} from '../types/favorite'
-import type {FavoriteListEntry} from '../types/product'
+import type {FavoriteListEntry, ProductRecord} from '../types/product'
 
 export enum LIST_UPDATE_TYPE {
   ADD,
@@ -42,7 +42,7 @@ type FavoriteState = {
   isRemovedFromList: boolean
   /** The running request, which hearts show before it is answered. */
   pendingChange?: FavoriteChange
-  /** By product id, what the service has confirmed: product records loaded earlier don't know of it. */
+  /** By product id, what the service said last: product records loaded before a change don't know of it. */
   confirmedLists: Record<string, FavoriteListEntry[]>
   /** Such records also still name the lists that were deleted since. */
   deletedListIds: string[]
@@ -134,6 +134,10 @@ const slice = createSlice({
       addedToLists: null,
       removedFromLists: null,
     }),
+    /** Records that were read after the last change. */
+    membershipsAnswered: (state, {payload}: PayloadAction<Pick<ProductRecord, 'id' | 'favorites'>[]>) => {
+      for (const {id, favorites = []} of payload) state.confirmedLists[id] = favorites
+    },
     setRemovedFromList: (state, {payload}: PayloadAction<boolean>) => ({
       ...state,
       isRemovedFromList: payload,
@@ -216,6 +220,7 @@ export const {
   favoriteAPICall,
   favoriteAPISuccess,
   favoriteAPIFailure,
+  membershipsAnswered,
   setRemovedFromList,
   fetchAllFavoritesAPICall,
   fetchAllFavoritesAPISuccess,

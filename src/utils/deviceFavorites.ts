@@ -16,6 +16,17 @@ export const getMyFavouriteList = () => {
   }
 }
 
+let favouriteIds: Set<string> | undefined
+LocalStorage.subscribe(() => {
+  favouriteIds = undefined
+})
+
+/** Each heart of a list asks after every change of the storage: the text is parsed once for all. */
+export const isMyFavourite = ({id}: ProductRecord) => {
+  favouriteIds ??= new Set(getMyFavouriteList().map(product => product.id))
+  return favouriteIds.has(id)
+}
+
 export const saveMyFavourites = (products: ProductRecord[]) =>
   LocalStorage.saveItem(getMyFavWithCiamId(), products)
 

@@ -57,6 +57,24 @@ it('keeps its length in a new order, without sponsored products, and pages on fr
   expect(entries().some(entry => entry.adId)).toBe(false)
 })
 
+it('asks for a tapped row’s products and ads at once, and for the products once', async () => {
+  const category = '/category-exp-svc/v1/categories/'
+  const ads = '/marketing-exp-svc/v1/platform/ios/ads/product-page/banners'
+  sandbox.answer({method: 'GET', path: `${category}*`, delay: 2000})
+  openScreen(
+    'productList',
+    {rowItem: {id: 'food', name: 'Food & Drinks', dimensionId: '1200'}},
+    {stack: 'shop'},
+  )
+  await waitFor(() => {
+    for (const path of [category, SEARCH, ads]) expect(sandbox.requests(path)).toHaveLength(1)
+  })
+  expect(sandbox.requests(category)).toMatchObject([{status: 0}])
+  await screen.findByTestId('LoadMore:Button')
+  expect(await screen.findByText('Explore By Category')).toBeVisible()
+  expect(asked('page', 'dimension')).toEqual(['1 1200'])
+})
+
 it('keeps what it shows when a page or a sort fails, and asks for the same page again', async () => {
   await openFood()
   const [ids, footer] = [plainIds(), screen.getByTestId('LoadMore:Text').props.children]
@@ -137,6 +155,22 @@ it('carries a filter into every page until it is reset', async () => {
   await tap('Reset')
   await settled()
   expect(asked('page', 'dimension').slice(2)).toEqual(['1 1200+price.2-5', '2 1200+price.2-5', '1 1200'])
+})
+
+it('takes a second filter while the ads of the first are on their way', async () => {
+  await openFood()
+  const unfiltered = plainIds()
+  await press('FilterAndSorting:FilterButton')
+  await tap('Price')
+  const path = '/marketing-exp-svc/v1/platform/ios/ads/product-page/banners'
+  sandbox.answer({method: 'POST', path, delay: 20_000})
+  await tap('$2 to $5')
+  await screen.findByRole('checkbox', {checked: true, busy: false})
+  expect(plainIds()).toEqual(unfiltered)
+  await tap('Under $2')
+  await waitFor(() =>
+    expect(asked('dimension')).toEqual(['1200', '1200+price.2-5', '1200+price.2-5+price.under-2']),
+  )
 })
 
 it('takes no other list’s answer, and asks nothing on the way back from a product', async () => {

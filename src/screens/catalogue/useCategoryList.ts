@@ -1,11 +1,14 @@
-import {useEffect, useEffectEvent} from 'react'
+import {useEffect, useEffectEvent, useRef} from 'react'
 import {useCategoryBannerAds} from '../../components/organisms/bannerAds/useCategoryBannerAds'
 import {useProductList} from '../../components/organisms/productList/useProductList'
 import type {ProductListRouteParams} from '../../types/routes'
 import {BANNER_PLACEMENT} from '../../utils/constants/bannerAds'
 import {getLinkedId} from './linkedId'
 
-/** A list page's category, its banner and its products. Each answer for the category brings the products anew. */
+/**
+ * A list page's category, its banner and its products. Each answer for the category brings the products anew, but
+ * for the first one where the tapped row has named them already.
+ */
 export const useCategoryList = ({rowItem, params: link, isGlobalSearch}: ProductListRouteParams) => {
   const linkedId = getLinkedId(link)
   const {bannerData, categoryData, isCategoryLoading, reloadCategory, handleBannerAdImpression} =
@@ -15,7 +18,9 @@ export const useCategoryList = ({rowItem, params: link, isGlobalSearch}: Product
       placement: BANNER_PLACEMENT.CATEGORY,
     })
   const title = (rowItem?.showAll ? rowItem.name : (categoryData.name ?? rowItem?.name)) ?? ''
-  const dimension = categoryData.dimensionId
+  const rowDimension = linkedId === undefined ? rowItem?.dimensionId : undefined
+  const dimension = categoryData.dimensionId ?? rowDimension
+  const askedAhead = useRef<string>(undefined)
   const list = useProductList({
     query: dimension ? {dimension} : undefined,
     sponsoredFor: {title},
@@ -23,20 +28,36 @@ export const useCategoryList = ({rowItem, params: link, isGlobalSearch}: Product
     keepsLengthOnSort: true,
   })
 
-  const onCategory = useEffectEvent(() => list.reload())
+  const onRow = useEffectEvent(() => {
+    if (!rowDimension) return
+    askedAhead.current = rowDimension
+    list.reload()
+  })
+  useEffect(() => onRow(), [])
+
+  const onCategory = useEffectEvent(() => {
+    const isAskedAlready = askedAhead.current === categoryData.dimensionId
+    askedAhead.current = undefined
+    if (!isAskedAlready) list.reload()
+  })
   useEffect(() => {
     if (categoryData.dimensionId) onCategory()
   }, [categoryData])
 
+  const load = (loadProducts: () => void) => () => {
+    if (!categoryData.dimensionId) reloadCategory()
+    if (dimension) loadProducts()
+  }
+
   return {
     title,
-    category: categoryData,
+    category: {dimensionId: dimension, ...categoryData},
     isCategoryLoading,
     banner: bannerData?.banners?.[0],
     handleBannerAdImpression,
     list,
     hasFailed: !dimension || list.failure !== undefined,
-    retry: dimension ? list.reload : reloadCategory,
-    refresh: dimension ? list.refresh : reloadCategory,
+    retry: load(list.reload),
+    refresh: load(list.refresh),
   }
 }

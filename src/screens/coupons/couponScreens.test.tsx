@@ -1,7 +1,9 @@
 import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native'
+import {View} from 'react-native'
 import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
 import {press, pressText, waitUntilGone} from '../../../test/steps'
+import {InViewPort} from '../../components/organisms/InViewPort'
 import {navigationRef} from '../../navigation/navigationRef'
 import {screens} from '../../navigation/screens'
 import {device} from '../../platform/__mocks__/device'
@@ -44,6 +46,23 @@ describe('the list of a category', () => {
     await screen.findAllByText('0 Coupons')
     expect(queries().at(-1)).toContain('sortBy=BIGGEST_SAVINGS')
     expect(screen.queryByTestId('CouponCategoryList:Loader')).toBeNull()
+  })
+
+  it('reports no ad as seen below its loader', async () => {
+    await signIn()
+    sandbox.answer({method: 'GET', path, delay: 3000})
+    openScreen('couponCategoryListScreen', allCoupons)
+    await screen.findByTestId('BannerAdClickTestID')
+    for (const watcher of screen.UNSAFE_getAllByType(InViewPort)) {
+      watcher.findByType(View).instance.measureInWindow = (report: (...box: number[]) => void) =>
+        report(0, 100, 300, 60)
+    }
+    const reports = () => sandbox.requests('/marketing-exp-svc/v1/ads/')
+    await act(() => new Promise(done => setTimeout(done, 400)))
+    expect(screen.getByTestId('CouponCategoryList:Loader')).toBeVisible()
+    expect(reports()).toEqual([])
+    await waitUntilGone('CouponCategoryList:Loader')
+    await waitFor(() => expect(reports()).toHaveLength(1))
   })
 
   it('takes its title from the category that a link names', async () => {

@@ -5,6 +5,7 @@ import {LocalStorage} from '../../localStorage/kxStorage'
 import {setFirstTimeLoginFlag} from '../../localStorage/session'
 import {navigationRef} from '../../navigation/navigationRef'
 import {device, openAlert, setAppState} from '../../platform/__mocks__/device'
+import {GET_HOME_CONTENT_API} from '../../requests/actions'
 import {store} from '../../requests/store'
 import {savePreferredStoreInStorage} from '../../utils/userStorage'
 
@@ -28,6 +29,15 @@ it.each([
   expect(await screen.findByText('Free pickup')).toBeVisible()
   expect(openAlert()).toBeUndefined()
   complaints.mockRestore()
+})
+
+it('asks for its document first on Android, where the second request counts', async () => {
+  device.system = 'android'
+  const dispatch = jest.spyOn(store, 'dispatch')
+  await showHome(quickTiles)
+  const asked = dispatch.mock.calls.map(([action]) => action.type).filter(type => /^(GET|FETCH)_/.test(type))
+  dispatch.mockRestore()
+  expect(asked.slice(0, 2)).toEqual([GET_HOME_CONTENT_API.type, GET_HOME_CONTENT_API.type])
 })
 
 it('offers to try again when its document doesn’t come', async () => {

@@ -30,10 +30,14 @@ const storeBoostedIds = ({apiResponse}: {apiResponse: string}) => {
 export const useHomeRequests = (refreshCount: number) => {
   const dispatch = useAppDispatch()
 
-  const fetchDocuments = () => {
-    dispatch(GET_HOME_CONTENT_API())
+  const fetchOtherDocuments = () => {
     dispatch(GET_INSTACART_DATA())
     if (isKXApp()) dispatch(GET_WHATS_NEW_DATA())
+  }
+
+  const fetchDocuments = () => {
+    dispatch(GET_HOME_CONTENT_API())
+    fetchOtherDocuments()
   }
 
   const fetchBoostedCoupons = () => {
@@ -57,18 +61,22 @@ export const useHomeRequests = (refreshCount: number) => {
     )
   }
 
+  const getContentData = useEffectEvent((_refreshCount: number) => {
+    // Android asks twice; the later request replaces the first. It sends five at a time, and the home must not wait.
+    if (isAndroid()) {
+      dispatch(GET_HOME_CONTENT_API())
+      dispatch(GET_HOME_CONTENT_API())
+      fetchOtherDocuments()
+      fetchOtherDocuments()
+    } else fetchDocuments()
+    fetchBoostedCoupons()
+  })
+  useEffect(() => getContentData(refreshCount), [refreshCount])
+
   // A guest can sign in while the home stays mounted.
   const customerId = useProfile()?.cid
   const onShopper = useEffectEvent((_customerId?: string) => fetchFavoriteLists())
   useEffect(() => onShopper(customerId), [customerId])
-
-  const getContentData = useEffectEvent((_refreshCount: number) => {
-    // Android asks twice; the later request replaces the first.
-    if (isAndroid()) fetchDocuments()
-    fetchDocuments()
-    fetchBoostedCoupons()
-  })
-  useEffect(() => getContentData(refreshCount), [refreshCount])
 
   useOnForeground(
     () => {

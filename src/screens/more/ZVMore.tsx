@@ -5,8 +5,10 @@ import {KXInstaCart} from '../../components/organisms/contentTiles/KXInstaCart'
 import {useFavorites} from '../../components/organisms/saveFavorite/useFavorites'
 import {HD} from '../../components/tokens/scaling'
 import {useNavigation} from '../../hooks/useNavigation'
+import {useStored} from '../../hooks/useStored'
 import {getLocalizedString} from '../../localization/localization'
 import {isUserAlreadyLoggedIn} from '../../localStorage/session'
+import {getMyFavouriteList} from '../../utils/deviceFavorites'
 import RouteNames, {myFavoriteScreen} from '../../utils/routeNames'
 import {MorePage} from './MorePage'
 import {pageStyles} from './pageStyles'
@@ -19,7 +21,8 @@ import {openMyStore, withBack} from './ways'
 /** Zolvane's More page. */
 export function ZVMore({unreadCount}: {unreadCount: number}) {
   const navigation = useNavigation()
-  const {favoriteDataState, setLoginModalVisible, renderLoginAlert} = useFavorites()
+  const {setLoginModalVisible, renderLoginAlert} = useFavorites()
+  const favoriteDataState = useStored(getMyFavouriteList)
   const favoriteCount = favoriteDataState.length
   const myList = getLocalizedString('myFavorites.myList')
 

@@ -1,9 +1,10 @@
+import {useStore} from 'react-redux'
 import {getLocalizedString} from '../../../localization/localization'
 import {CouponListType, StorageKeys} from '../../../localStorage/constants'
 import {LocalStorage} from '../../../localStorage/kxStorage'
 import {readProfile} from '../../../localStorage/profile'
 import {tagManager} from '../../../platform/tagManager'
-import {useAppSelector} from '../../../slices/hooks'
+import type {StoreState} from '../../../slices/reducers'
 import type {CouponRecord} from '../../../types/coupon'
 import type {UserRecord} from '../../../types/user'
 import {eventName, eventValues} from '../../../utils/analyticsNames'
@@ -56,7 +57,7 @@ export const useKXClipCouponButton = (props: ClipCouponButtonProps) => {
   const {couponDetail: coupon, couponIndex, couponListType, sourceInfo} = props
   const {handleClipUnclipAction} = useClipUnclip()
   const {isSignedIn, isClipped, isPending} = useCouponState(coupon?.id, props.couponState ?? coupon?.state)
-  const isAnyClipLoading = useAppSelector(state => state.couponsReducer.clipCouponLoading)
+  const store = useStore<StoreState>()
   const canUnclip = props.fromIBotta ?? coupon?.fromIBotta ?? true
   useShowCouponError()
 
@@ -68,6 +69,8 @@ export const useKXClipCouponButton = (props: ClipCouponButtonProps) => {
   })
 
   const handleClipCoupon = () => {
+    // One at a time. Asked here, since a clip would else render every such button of the app.
+    if (store.getState().couponsReducer.clipCouponLoading) return
     tagClipAttempt(coupon?.id)
     GAManager.couponSource = sourceInfo?.source ?? eventValues.CAROUSEL
     handleClipUnclipAction({
@@ -83,7 +86,7 @@ export const useKXClipCouponButton = (props: ClipCouponButtonProps) => {
   return {
     text: getLocalizedString(textKeyOf(isClipped, isSignedIn)),
     loading: isPending,
-    disabled: isPending || isAnyClipLoading || (isClipped && !canUnclip),
+    disabled: isPending || (isClipped && !canUnclip),
     isClipped,
     isSignedIn,
     handleClipCoupon,

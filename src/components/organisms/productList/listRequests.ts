@@ -33,17 +33,6 @@ export type ListChoice = {sortLabel: string; filterUrl: string}
 export type Sponsorship = {keyword?: string; title?: string}
 
 const MOST_BANNERS = 7
-const LONGEST_AD_WAIT = 3000
-
-/** Products wait for their ads, but not for a slow ad service: ads that come too late are left out. */
-export const unlessLate = <Ad>(ads: Promise<Ad[]>) =>
-  new Promise<Ad[]>(resolve => {
-    const timer = setTimeout(() => resolve([]), LONGEST_AD_WAIT)
-    ads.then(answer => {
-      clearTimeout(timer)
-      resolve(answer)
-    })
-  })
 
 export const toPayload = (
   query: ListQuery,

@@ -20,10 +20,9 @@ const noneOpened: OpenedGroups = {resetTargets: {}, boundary: ''}
 export const useProductList = ({keepsLengthOnSort = false, ...source}: ProductListOptions) => {
   const dispatch = useAppDispatch()
   const stackKey = useStackKey()
-  const {shown, pending, failure, fetchProducts, reload} = useProductPages(source)
+  const {shown, groups, pending, failure, fetchProducts, reload} = useProductPages(source)
   const [opened, setOpened] = useState(noneOpened)
   const {sortLabel, filterUrl} = pending ?? shown
-  const {groups} = shown
   useSharedListState({query: source.query, sortLabel, filterUrl, groups, opened})
 
   const changeSort = (label: string) => {
@@ -49,7 +48,7 @@ export const useProductList = ({keepsLengthOnSort = false, ...source}: ProductLi
   const filter = {
     groups,
     boundary: opened.boundary,
-    isLoading: pending !== undefined,
+    isLoading: pending !== undefined && !pending.isAnswered,
     openGroup,
     choose: (url: string) => {
       updateLatestFilter(url)

@@ -3,8 +3,9 @@ import {useStore} from 'react-redux'
 import {useOnRefocus} from '../../../hooks/useFocus'
 import {getAudience} from '../../../hooks/useOnNewAudience'
 import type {StoreState} from '../../../slices/reducers'
-import type {ProductRecord} from '../../../types/product'
+import type {AvailableFilterRecord, ProductRecord} from '../../../types/product'
 import {SEARCH_PLP_PAGE_SIZE} from '../../../utils/constants/catalogue'
+import {unlessLate} from '../../../utils/unlessLate'
 import {getNewProducts, placeBanners, placeSponsored} from './listItems'
 import {
   askBanners,
@@ -13,7 +14,6 @@ import {
   type ListQuery,
   type Sponsorship,
   toPayload,
-  unlessLate,
 } from './listRequests'
 import {defaultSort, type ListRequest, nothingShown} from './shownList'
 
@@ -34,7 +34,9 @@ const listOf = <Entry>(entries?: Entry[]) => (Array.isArray(entries) ? entries.f
 export const useProductPages = ({query, sponsoredFor, hasBanners = false}: ProductListSource) => {
   const store = useStore<StoreState>()
   const [shown, setShown] = useState(nothingShown)
-  const [pending, setPending] = useState<ListRequest>()
+  const [pending, setPending] = useState<ListRequest & {isAnswered?: boolean}>()
+  // Filters wait for no ads: the shopper's next choice builds on the latest answer.
+  const [nextGroups, setNextGroups] = useState<AvailableFilterRecord[]>()
   const [failure, setFailure] = useState<{request: ListRequest; statusCode?: number}>()
   const latest = useRef<ListRequest>(undefined)
   const interrupted = useRef<ListRequest>(undefined)
@@ -49,15 +51,19 @@ export const useProductPages = ({query, sponsoredFor, hasBanners = false}: Produ
     interrupted.current = undefined
     setPending(request)
     setFailure(undefined)
-    if (!sponsored.current || audience.current !== getAudience()) {
-      sponsored.current = askSponsored(store, sponsoredFor)
-    }
-    audience.current = getAudience()
 
     const payload = isMore
       ? toPayload(query, request, pages)
       : toPayload(query, request, 1, pages * SEARCH_PLP_PAGE_SIZE)
-    const answer = await askProducts(store, payload)
+    // Side by side, and the products first: a phone sends only a few requests at a time.
+    const answering = askProducts(store, payload)
+    if (!sponsored.current || audience.current !== getAudience()) {
+      sponsored.current = askSponsored(store, sponsoredFor)
+    }
+    audience.current = getAudience()
+    const banners = hasBanners ? askBanners(store) : undefined
+
+    const answer = await answering
     if (latest.current !== request) return
     if (!answer) {
       interrupted.current = request
@@ -65,24 +71,26 @@ export const useProductPages = ({query, sponsoredFor, hasBanners = false}: Produ
     }
     if (!answer.success) {
       setPending(undefined)
+      setNextGroups(undefined)
       setFailure({request, statusCode: answer.statusCode})
       return
     }
 
     const products = listOf(answer.data?.products)
-    const [advertised, banners] =
+    const groups = listOf(answer.data?.filters)
+    setPending({...request, isAnswered: true})
+    setNextGroups(groups)
+    const [advertised, placed] =
       products.length > 0
-        ? await Promise.all([
-            isMore ? [] : unlessLate(sponsored.current),
-            hasBanners ? unlessLate(askBanners(store)) : [],
-          ])
+        ? await Promise.all([isMore ? [] : unlessLate(sponsored.current), banners ? unlessLate(banners) : []])
         : [[], []]
     if (latest.current !== request) return
 
-    const page = placeBanners(getNewProducts(products, isMore ? shown.items : []), banners)
+    const page = placeBanners(getNewProducts(products, isMore ? shown.items : []), placed)
     const isPlain = !filterUrl && sortLabel === defaultSort
     const loaded = (isMore ? shown.loaded : 0) + products.length
     setPending(undefined)
+    setNextGroups(undefined)
     setShown({
       sortLabel,
       filterUrl,
@@ -92,7 +100,7 @@ export const useProductPages = ({query, sponsoredFor, hasBanners = false}: Produ
       total: products.length > 0 ? (answer.data?.count ?? 0) : loaded,
       loaded,
       sponsored: isMore ? shown.sponsored : advertised,
-      groups: listOf(answer.data?.filters),
+      groups,
       choiceNumber: shown.choiceNumber + (reason === 'choice' ? 1 : 0),
     })
   }
@@ -113,5 +121,5 @@ export const useProductPages = ({query, sponsoredFor, hasBanners = false}: Produ
     [],
   )
 
-  return {shown, pending, failure, fetchProducts, reload}
+  return {shown, groups: nextGroups ?? shown.groups, pending, failure, fetchProducts, reload}
 }

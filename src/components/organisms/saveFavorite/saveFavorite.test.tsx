@@ -4,7 +4,7 @@ import {sandbox} from '../../../../test/sandbox'
 import {pressText} from '../../../../test/steps'
 import {logOutUser} from '../../../localStorage/session'
 import {device, setConnected} from '../../../platform/__mocks__/device'
-import {DELETE_SHOPPING_LIST} from '../../../requests/actions'
+import {DELETE_SHOPPING_LIST, GET_SEARCH_PLP_DATA_API} from '../../../requests/actions'
 import {store} from '../../../requests/store'
 import type {ProductRecord} from '../../../types/product'
 import {FavoriteOverlays} from './FavoriteOverlays'
@@ -55,6 +55,25 @@ it('fills every heart of the product at once, and sends one request for two pres
     name: 'addTo_favorites',
     data: expect.objectContaining({event_parameter8: 'PLP', event_parameter17: 'KX10005'}),
   })
+})
+
+it('follows a record that was read after the change, not an older one', async () => {
+  const search = '/search-exp-svc/v1/search/products'
+  const isRead = () => waitFor(() => expect(store.getState().searchPlpReducer.success).toBe(true))
+  const readProducts = () => act(() => void store.dispatch(GET_SEARCH_PLP_DATA_API({keyword: 'tea'})))
+  const body = {products: [{...tea, name: 'Tea', favorites: []}], count: 1}
+  await signIn()
+  open(tea)
+  sandbox.answer({method: 'GET', path: search, status: 200, body, delay: 1500, times: 1})
+  readProducts()
+  fireEvent.press(hearts()[0])
+  await answered()
+  await isRead()
+  expect(filled()).toEqual([true])
+
+  sandbox.answer({method: 'GET', path: search, status: 200, body})
+  readProducts()
+  await waitFor(() => expect(filled()).toEqual([false]))
 })
 
 it('takes a product out of the default list first', async () => {

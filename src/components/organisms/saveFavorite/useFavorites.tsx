@@ -1,6 +1,5 @@
 import {useState} from 'react'
 import {Glyphs} from '../../../assets/icons/Glyphs'
-import {isAppZV} from '../../../config/brand'
 import {useNavigation} from '../../../hooks/useNavigation'
 import {useStored} from '../../../hooks/useStored'
 import {getLocalizedString} from '../../../localization/localization'
@@ -9,7 +8,12 @@ import {useAppSelector} from '../../../slices/hooks'
 import {favoriteProductSelector} from '../../../slices/selectors'
 import type {ProductRecord} from '../../../types/product'
 import {MAX_DEVICE_FAVORITES} from '../../../utils/constants/favorites'
-import {addToMyFavorites, getMyFavouriteList, removeFromMyFavourite} from '../../../utils/deviceFavorites'
+import {
+  addToMyFavorites,
+  getMyFavouriteList,
+  isMyFavourite,
+  removeFromMyFavourite,
+} from '../../../utils/deviceFavorites'
 import RouteNames, {myFavoriteScreen} from '../../../utils/routeNames'
 import {reachBeyond, Touchable} from '../../buttons/Touchable'
 import {Core, readColor} from '../../tokens/colors'
@@ -19,12 +23,35 @@ import {useOnRise} from './useOnRise'
 
 export const favoriteIconTestId = 'FavoriteIcon'
 
-const readOnZolvane = () => (isAppZV() ? getMyFavouriteList() : [])
+type HeartProps = {
+  product: ProductRecord
+  onAddToMyFavoritePress: (isFavorite: boolean, product: ProductRecord) => void
+}
+
+/** Follows its own product, so that a press renders no other heart and not the list around them. */
+function Heart({product, onAddToMyFavoritePress}: HeartProps) {
+  const isFavorite = useStored(() => isMyFavourite(product))
+  const clear = readColor(Core.Common.transparent)
+  return (
+    <Touchable
+      accessibilityLabel={isFavorite ? 'Unfavorite' : 'Favorite'}
+      onPress={() => onAddToMyFavoritePress(isFavorite, product)}
+      style={reachBeyond(2)}
+      testID={favoriteIconTestId}
+    >
+      <Glyphs.FavoriteIcon
+        size={40}
+        color={isFavorite ? readColor(Core.Support.error) : clear}
+        borderColor={readColor(Core.Neutral.n30)}
+        outlineHeartColor={isFavorite ? clear : readColor(Core.Neutral.n60)}
+      />
+    </Touchable>
+  )
+}
 
 /** Zolvane's hearts and their two sheets; one call serves a whole list of products. */
 export const useFavorites = () => {
   const navigation = useNavigation()
-  const favoriteDataState = useStored(readOnZolvane)
   const [loginModalVisible, setLoginModalVisible] = useState(false)
   const [isLimitShown, setIsLimitShown] = useState(false)
 
@@ -39,25 +66,9 @@ export const useFavorites = () => {
     else addToMyFavorites(product)
   }
 
-  const renderFavoriteCTA = (product: ProductRecord) => {
-    const isFavorite = favoriteDataState.some(({id}) => id === product.id)
-    const clear = readColor(Core.Common.transparent)
-    return (
-      <Touchable
-        accessibilityLabel={isFavorite ? 'Unfavorite' : 'Favorite'}
-        onPress={() => onAddToMyFavoritePress(isFavorite, product)}
-        style={reachBeyond(2)}
-        testID={favoriteIconTestId}
-      >
-        <Glyphs.FavoriteIcon
-          size={40}
-          color={isFavorite ? readColor(Core.Support.error) : clear}
-          borderColor={readColor(Core.Neutral.n30)}
-          outlineHeartColor={isFavorite ? clear : readColor(Core.Neutral.n60)}
-        />
-      </Touchable>
-    )
-  }
+  const renderFavoriteCTA = (product: ProductRecord) => (
+    <Heart product={product} onAddToMyFavoritePress={onAddToMyFavoritePress} />
+  )
 
   const renderLoginAlert = () => (
     <FavoritesModal
@@ -92,7 +103,6 @@ export const useFavorites = () => {
     renderMaxFavoriteAlert,
     loginModalVisible,
     setLoginModalVisible,
-    favoriteDataState,
     listCreatedSuccessfull: notice !== undefined,
   }
 }

@@ -1,5 +1,4 @@
 import {View} from 'react-native'
-import {CAROUSEL_HEIGHT, LoaderBand} from '../../../components/organisms/couponTiles/LoaderBand'
 import {CategoryBlock} from '../categories/CategoryBlock'
 import {useCouponCategories} from '../categories/useCouponCategories'
 import {AdsAndBooksRow} from './AdsAndBooksRow'
@@ -10,8 +9,8 @@ export function CouponCategories({pulls}: {pulls: number}) {
   const {withCoupons, isLoading} = useCouponCategories()
   return (
     <View testID="CouponsCategories:category">
-      {isLoading && <LoaderBand height={CAROUSEL_HEIGHT} />}
-      {withCoupons.length > 0 && <TrendingCoupon pulls={pulls} />}
+      {/* Loads beside the categories. Without any it has no place. */}
+      {(isLoading || withCoupons.length > 0) && <TrendingCoupon pulls={pulls} />}
       <CategoryBlock isInHub categories={withCoupons} />
       <AdsAndBooksRow />
     </View>

@@ -52,6 +52,15 @@ it('offers associates their tab only while the switch is on', async () => {
   expect(screen.queryByText('Associate Offers')).toBeNull()
 })
 
+it('asks for the trending coupons beside the categories', async () => {
+  const categories = '/category-exp-svc/v1/categories/'
+  await signIn()
+  sandbox.answer({method: 'GET', path: `${categories}*`, delay: 2000})
+  openScreen('coupons')
+  await waitFor(() => expect(sandbox.requests(path)).toHaveLength(1))
+  expect(sandbox.requests(categories)).toMatchObject([{status: 0}])
+})
+
 it('takes an unclipped coupon off the clipped tab and out of its count', async () => {
   await signIn()
   openScreen('coupons', clippedLink)

@@ -17,6 +17,7 @@ import {
 } from '../../../components/organisms/couponTiles/UnclipNotice'
 import {KXStoreHeader} from '../../../components/organisms/storeHeader/KXStoreHeader'
 import {Core, readColor} from '../../../components/tokens/colors'
+import {ScrolledAwayContext} from '../../../hooks/useIsWatched'
 import {BANNER_TYPE} from '../../../utils/constants/bannerAds'
 import {type Block, BlockList, block, couponBlock} from '../BlockList'
 import {ListTitle} from '../ListTitle'
@@ -73,24 +74,27 @@ export function CouponCategoryList({params}: {params: CategoryListParams}) {
 
   return (
     <View style={styles.body}>
-      <BlockList
-        ref={list}
-        testID="CouponCategoryList:Data"
-        ListHeaderComponent={
-          <View>
-            <KXStoreHeader />
-            <BannerAds
-              adData={page.thinBanner}
-              type={BANNER_TYPE.THIN_BANNER}
-              handleBannerAdImpression={handleBannerAdImpression}
-            />
-            <ListTitle title={title} />
-          </View>
-        }
-        data={[header, ...couponRowsOf(page.entries, isListView).map(blockOf)]}
-        refreshing={page.refreshing}
-        onRefresh={page.onRefresh}
-      />
+      {/* An ad below the loader counts as not seen. */}
+      <ScrolledAwayContext value={page.isLoading}>
+        <BlockList
+          ref={list}
+          testID="CouponCategoryList:Data"
+          ListHeaderComponent={
+            <View>
+              <KXStoreHeader />
+              <BannerAds
+                adData={page.thinBanner}
+                type={BANNER_TYPE.THIN_BANNER}
+                handleBannerAdImpression={handleBannerAdImpression}
+              />
+              <ListTitle title={title} />
+            </View>
+          }
+          data={[header, ...couponRowsOf(page.entries, isListView).map(blockOf)]}
+          refreshing={page.refreshing}
+          onRefresh={page.onRefresh}
+        />
+      </ScrolledAwayContext>
       {/* Over the list, not in its place: back from a coupon, the shopper is where they were. */}
       {page.isLoading && <KXLoader testID="CouponCategoryList:Loader" style={styles.loader} />}
     </View>
