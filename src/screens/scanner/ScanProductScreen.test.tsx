@@ -79,7 +79,7 @@ it('asks again when a failed code is typed again', async () => {
 it('takes no earlier answer for a code whose new lookup is refused', async () => {
   await open()
   scan(towels)
-  await screen.findByText('Paper Towels, 6 Rolls')
+  await screen.findByText(productOf('KX10001').name)
   fireEvent.press(screen.getByTestId(cross))
   sandbox.fail('GET', products, 404)
   await screen.findByText('Scan Bar or QR Codes')
