@@ -10,7 +10,9 @@ jest.mock('./src/platform/pageSettings', () => ({
 }))
 
 // A sheet is there, and gone, at once.
-jest.mock('./src/components/sheet/sheetTiming', () => ({sheetTiming: {opening: 0, closing: 0, handOver: 0}}))
+jest.mock('./src/components/sheet/sheetTiming', () => ({
+  sheetTiming: {opening: 0, closing: 0, lingering: 0, handOver: 0, dismissal: 0},
+}))
 // Nothing is laid out in a test: a recycled list gets a window that is high enough for a page of entries.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const window = () => ({x: 0, y: 0, width: 400, height: 3000})

@@ -134,7 +134,8 @@ test.describe('by touch', () => {
       await expect(shown(page, 'FullViewProductInfo: ProductTestID_700111')).toBeVisible({timeout: 2000})
     }).toPass()
     await button(page, 'Close Button').tap()
-    await expect(page.getByTestId('FullAdViewComponent:Modal')).toBeHidden()
+    // The sheet's window takes the touches for a moment longer.
+    await expect(page.getByRole('dialog')).toHaveCount(0)
 
     const {x: left} = await boxOf(viewer(page))
     await touch(step => [{x: 300 - 5 * step, y: 500}])

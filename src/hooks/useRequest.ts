@@ -5,6 +5,7 @@ import {getSessionNumber} from '../localStorage/session'
 import {whenRequestEnds} from '../requests/requestEnds'
 import type {StoreState} from '../slices/reducers'
 import {useIsFocused} from './useFocus'
+import {useIsLeaving} from './useIsLeaving'
 
 type RequestAction<Payload> = Action & {payload: Payload}
 
@@ -42,7 +43,8 @@ export const useRequest = <Args extends unknown[], Payload, Result>(
   }: Options<NoInfer<Payload>, Result>,
 ) => {
   const store = useStore<StoreState>()
-  const mayAct = useIsFocused() || evenWhenHidden
+  const isShown = useIsFocused() || evenWhenHidden
+  const mayAct = !useIsLeaving() && isShown
   const [openCount, setOpenCount] = useState(0)
   const [endings, setEndings] = useState<{payload: Payload; session: number; state?: StoreState}[]>([])
   const latest = useRef<Action>(undefined)

@@ -52,9 +52,13 @@ export const BarcodeCamera = (
   )
 }
 
-const isUnderPoint = ({origin, size}: BarcodeScanningResult['bounds'], view: Size | undefined): boolean => {
-  // Some types come without a place.
-  if (!view || (size.width === 0 && size.height === 0)) return true
+const isUnderPoint = (
+  place: BarcodeScanningResult['bounds'] | undefined,
+  view: Size | undefined,
+): boolean => {
+  // Some types come without a place; iOS leaves it out, whatever the library's type says.
+  if (!view || !place || (place.size.width === 0 && place.size.height === 0)) return true
+  const {origin, size} = place
   const x = view.width * pointOfInterest.x
   const y = view.height * pointOfInterest.y
   return (

@@ -1,4 +1,6 @@
 import {Alert} from 'react-native'
+import {getAppState, onAppStateChange} from './appState'
+import {system} from './system'
 
 export type AlertButton = {text: string; onPress?: () => void; style?: 'default' | 'cancel' | 'destructive'}
 export type AlertContent = {
@@ -11,16 +13,23 @@ export type AlertContent = {
 }
 
 const openAlerts = new Set<string>()
+let stopWaiting: (() => void) | undefined
 
-/** The system's alert. The same alert never stands twice: a second call while it is open does nothing. */
-export const showAlert = ({
-  title,
-  message,
-  buttons = [{text: 'OK'}],
-  cancelable = false,
-}: AlertContent): void => {
+/** Android drops an alert that is raised in the background. The newest one waits for the shopper. */
+const showOnReturn = (content: AlertContent) => {
+  stopWaiting?.()
+  stopWaiting = onAppStateChange(state => {
+    if (state !== 'active') return
+    stopWaiting?.()
+    present(content)
+  })
+}
+
+const present = ({title, message, buttons = [{text: 'OK'}], cancelable = false}: AlertContent) => {
   const name = JSON.stringify([title, message, buttons.map(button => button.text)])
   if (openAlerts.has(name)) return
+  // Android shows one alert at a time: the next takes the place of the last.
+  if (system === 'android') openAlerts.clear()
   openAlerts.add(name)
   const close = () => openAlerts.delete(name)
   const closing = buttons.map(({text, onPress, style}) => ({
@@ -32,6 +41,12 @@ export const showAlert = ({
     },
   }))
   Alert.alert(title ?? '', message, closing, {cancelable, onDismiss: close})
+}
+
+/** The system's alert. The same alert never stands twice: a second call while it is open does nothing. */
+export const showAlert = (content: AlertContent): void => {
+  if (system === 'android' && getAppState() !== 'active') showOnReturn(content)
+  else present(content)
 }
 
 /** Phones draw alerts themselves. */

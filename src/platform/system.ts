@@ -8,5 +8,3 @@ export const isBrowser: boolean = false
 export const appVersion: string | undefined = nativeApplicationVersion ?? undefined
 export const buildVersion: string | undefined = nativeBuildVersion ?? undefined
 export const packageName: string | undefined = system === 'android' ? (applicationId ?? undefined) : undefined
-/** Android's API level or iOS's version. */
-export const systemVersion: number = Number.parseInt(String(Platform.Version), 10)

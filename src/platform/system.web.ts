@@ -9,5 +9,3 @@ export const appVersion: string | undefined = Constants.expoConfig?.version
 export const buildVersion: string | undefined = Constants.expoConfig?.extra?.buildNumber
 export const packageName: string | undefined =
   system === 'android' ? Constants.expoConfig?.android?.package : undefined
-/** A recent system: nothing that only old phones need applies to a browser. */
-export const systemVersion: number = system === 'android' ? 36 : 26

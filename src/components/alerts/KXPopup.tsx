@@ -1,7 +1,9 @@
 import {BlurView} from 'expo-blur'
-import {Modal, type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {useIsFocused} from '../../hooks/useFocus'
 import {useReducedTransparency} from '../../hooks/useReducedTransparency'
 import {isBrowser} from '../../platform/system'
+import {ModalWindow} from '../sheet/ModalWindow'
 import {Core, readColor} from '../tokens/colors'
 
 type KXPopupProps = Omit<ModalProps, 'style'> & {
@@ -10,9 +12,10 @@ type KXPopupProps = Omit<ModalProps, 'style'> & {
 }
 
 export function KXPopup({children, testID, style: _, ...rest}: KXPopupProps) {
+  const isFocused = useIsFocused()
   const isOpaque = useReducedTransparency()
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent {...rest} testID={testID}>
+    <ModalWindow visible={isFocused} {...rest} testID={testID}>
       <View style={styles.content} testID={testID}>
         {/* Takes a browser's first focus, so that no button wears a focus ring unasked. */}
         {isBrowser && <View tabIndex={-1} style={styles.firstFocus} />}
@@ -23,7 +26,7 @@ export function KXPopup({children, testID, style: _, ...rest}: KXPopupProps) {
         )}
         {children}
       </View>
-    </Modal>
+    </ModalWindow>
   )
 }
 

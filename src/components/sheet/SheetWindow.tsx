@@ -1,8 +1,7 @@
-import {type ReactNode, type Ref, useState} from 'react'
+import {type ReactNode, type Ref, use, useState} from 'react'
 import {
   Animated,
   type DimensionValue,
-  Modal,
   Pressable,
   ScrollView,
   type StyleProp,
@@ -16,9 +15,10 @@ import {KeyboardArea} from '../../platform/KeyboardArea'
 import {isBrowser} from '../../platform/system'
 import {Core, readColor} from '../tokens/colors'
 import {HD, WD} from '../tokens/scaling'
+import {ModalWindow} from './ModalWindow'
+import {ModalGround} from './modalQueue'
 import {SheetHeader, type SheetHeaderProps} from './SheetHeader'
 import {useSheetMotion} from './useSheetMotion'
-import {createSheetQueue, SheetQueue, useSheetTurn} from './useSheetTurn'
 
 export type SheetWindowProps = SheetHeaderProps & {
   visible: boolean
@@ -49,12 +49,20 @@ export type SheetWindowProps = SheetHeaderProps & {
   backdropTestID?: string
 }
 
-export function SheetWindow(props: SheetWindowProps) {
-  return useSheetTurn() ? <Sheet {...props} /> : null
+export function SheetWindow({visible, accessibilityLabel, ...props}: SheetWindowProps) {
+  return (
+    <ModalWindow
+      visible={visible}
+      isSheet
+      aria-label={accessibilityLabel ?? props.title}
+      onRequestClose={props.onBack ?? props.onClose}
+    >
+      <Sheet {...props} />
+    </ModalWindow>
+  )
 }
 
 function Sheet({
-  visible,
   onClose,
   children,
   height,
@@ -69,79 +77,70 @@ function Sheet({
   backdropOpacity = 0.5,
   style,
   contentStyle,
-  accessibilityLabel,
   testID = 'BottomSheet',
   backdropTestID = 'BottomSheet:Backdrop',
   ...headerProps
-}: SheetWindowProps) {
+}: Omit<SheetWindowProps, 'visible' | 'accessibilityLabel'>) {
   const insets = useSafeAreaInsets()
   const window = useWindowDimensions()
-  const [sheetsAbove] = useState(createSheetQueue)
   const [panelHeight, setPanelHeight] = useState(window.height)
   const [viewHeight, setViewHeight] = useState(0)
   const [contentHeight, setContentHeight] = useState(0)
+  const isOpen = !use(ModalGround).isClosing
   // A sheet on its way out asks nothing more: `onClose` is often a toggle.
-  const close = () => visible && onClose()
-  const back = () => visible && onBack()
-  const {shown, translateY, dragHandlers} = useSheetMotion(visible, panelHeight, close)
+  const close = () => isOpen && onClose()
+  const back = () => isOpen && onBack()
+  const {shown, translateY, dragHandlers} = useSheetMotion(isOpen, panelHeight, close)
 
   const drag = closeOnSwipe ? dragHandlers : undefined
   const contentDrag = contentHeight <= viewHeight + 1 ? drag : undefined
   const dim = shown.interpolate({inputRange: [0, 1], outputRange: [0, backdropOpacity]})
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      aria-label={accessibilityLabel ?? headerProps.title}
-      onRequestClose={back}
-    >
-      <SheetQueue value={sheetsAbove}>
-        {/* Takes a browser's first focus, so that no field or button has it unasked. */}
-        {isBrowser && <View tabIndex={-1} style={styles.firstFocus} />}
-        <Animated.View style={[styles.dim, {opacity: dim}]} />
-        <KeyboardArea style={[styles.window, !visible && styles.leaving]}>
-          <Pressable
-            accessible={false}
-            tabIndex={-1}
-            onPress={closeOnBackdrop ? close : undefined}
-            style={[styles.backdrop, {minHeight: insets.top + HD(24)}]}
-            testID={backdropTestID}
-          />
-          <Animated.View
-            onAccessibilityEscape={back}
-            onLayout={({nativeEvent}) => setPanelHeight(nativeEvent.layout.height)}
-            style={[styles.panel, {height, paddingBottom: insets.bottom}, style, {transform: [{translateY}]}]}
-            testID={testID}
-          >
-            <View {...drag} style={drag && grip}>
-              <SheetHeader showHandle={closeOnSwipe} {...headerProps} onClose={close} />
-              {header}
-            </View>
-            {scrollable ? (
-              <ScrollView
-                ref={scrollRef}
-                bounces={false}
-                keyboardShouldPersistTaps="handled"
-                tabIndex={isBrowser && contentHeight > viewHeight + 1 ? 0 : undefined}
-                onLayout={({nativeEvent}) => setViewHeight(nativeEvent.layout.height)}
-                onContentSizeChange={(_, newHeight) => setContentHeight(newHeight)}
-                contentContainerStyle={styles.growing}
-              >
-                <View {...contentDrag} style={[styles.growing, contentDrag && grip, contentStyle]}>
-                  {children}
-                </View>
-              </ScrollView>
-            ) : (
-              <View style={[styles.ownContent, contentStyle]}>{children}</View>
-            )}
-            {footer ? <View style={styles.footer}>{footer}</View> : null}
-          </Animated.View>
-          {overlay}
-        </KeyboardArea>
-      </SheetQueue>
-    </Modal>
+    <>
+      {/* Takes a browser's first focus, so that no field or button has it unasked. */}
+      {isBrowser && <View tabIndex={-1} style={styles.firstFocus} />}
+      <Animated.View style={[styles.dim, {opacity: dim}]} />
+      <KeyboardArea style={[styles.window, !isOpen && styles.leaving]}>
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          onPress={closeOnBackdrop ? close : undefined}
+          style={[styles.backdrop, {minHeight: insets.top + HD(24)}]}
+          testID={backdropTestID}
+        />
+        <Animated.View
+          onAccessibilityEscape={back}
+          onLayout={({nativeEvent}) => setPanelHeight(nativeEvent.layout.height)}
+          style={[styles.panel, {height, paddingBottom: insets.bottom}, style, {transform: [{translateY}]}]}
+          testID={testID}
+        >
+          <View {...drag} style={drag && grip}>
+            <SheetHeader showHandle={closeOnSwipe} {...headerProps} onClose={close} />
+            {header}
+          </View>
+          {scrollable ? (
+            <ScrollView
+              ref={scrollRef}
+              bounces={false}
+              keyboardShouldPersistTaps="handled"
+              tabIndex={isBrowser && contentHeight > viewHeight + 1 ? 0 : undefined}
+              onLayout={({nativeEvent}) => setViewHeight(nativeEvent.layout.height)}
+              onContentSizeChange={(_, newHeight) => setContentHeight(newHeight)}
+              contentContainerStyle={styles.growing}
+            >
+              <View {...contentDrag} style={[styles.growing, contentDrag && grip, contentStyle]}>
+                {children}
+              </View>
+            </ScrollView>
+          ) : (
+            <View style={[styles.ownContent, contentStyle]}>{children}</View>
+          )}
+          {footer ? <View style={styles.footer}>{footer}</View> : null}
+        </Animated.View>
+        {overlay}
+      </KeyboardArea>
+    </>
   )
 }
 

@@ -20,13 +20,19 @@ type BubbleProps = {
   arrowMargin: number
 }
 
+const isAlike = (one: Size, other: Size) =>
+  Math.abs(one.width - other.width) < 1 && Math.abs(one.height - other.height) < 1
+
 export function Bubble({children, anchor, backgroundColor, ...wish}: BubbleProps) {
   const window = useWindowDimensions()
   const [size, setSize] = useState<Size>()
   const place = anchor && size && placeBubble(anchor, size, window, wish)
   return (
     <View
-      onLayout={({nativeEvent}) => setSize(nativeEvent.layout)}
+      onLayout={({nativeEvent: {layout}}) =>
+        // A fraction more or less comes from where the bubble stands, and would move it without end.
+        setSize(last => (last && isAlike(last, layout) ? last : layout))
+      }
       style={[
         styles.bubble,
         {backgroundColor, maxWidth: Math.min(WD(320), window.width - wish.marginStart - 2 * screenMargin)},

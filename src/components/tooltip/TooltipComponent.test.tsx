@@ -1,7 +1,7 @@
 import {configureStore} from '@reduxjs/toolkit'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import type {ComponentProps} from 'react'
-import {Pressable} from 'react-native'
+import {Pressable, StyleSheet} from 'react-native'
 import {Provider} from 'react-redux'
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
@@ -10,6 +10,7 @@ import {setIsWelcomeScreenVisible} from '../../slices/newUser'
 import {rootReducer} from '../../slices/reducers'
 import {setCouponsTabToolTipFlag, setRedeemCouponsToolTipFlag} from '../../utils/couponTooltips'
 import {Text} from '../text/Text'
+import {Bubble} from './Bubble'
 import {placeBubble} from './placement'
 import {TooltipComponent} from './TooltipComponent'
 
@@ -91,6 +92,23 @@ it('opens its link and leaves the flags as they are', () => {
 })
 
 describe('the bubble', () => {
+  it('stays where it is when its size changes by a fraction', () => {
+    const anchor = {x: 150, y: 400, width: 80, height: 40}
+    const look = {backgroundColor: 'white', position: 'top', marginStart: 0, arrowMargin: 0} as const
+    render(
+      <Bubble anchor={anchor} {...look}>
+        <Text>Saved here</Text>
+      </Bubble>,
+    )
+    const measure = (height: number) => {
+      fireEvent(screen.root, 'layout', {nativeEvent: {layout: {width: 200, height}}})
+      return StyleSheet.flatten(screen.root.props.style).top
+    }
+    const top = measure(52)
+    expect(measure(52.00006)).toBe(top)
+    expect(measure(80)).not.toBe(top)
+  })
+
   const window = {width: 390, height: 844}
   const bubble = {width: 200, height: 60}
   it.each([

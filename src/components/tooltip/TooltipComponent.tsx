@@ -1,5 +1,5 @@
 import {type ReactNode, useEffect, useState} from 'react'
-import {Modal, Pressable, StyleSheet, View} from 'react-native'
+import {Pressable, StyleSheet, View} from 'react-native'
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {openUrl} from '../../platform/links'
@@ -7,6 +7,7 @@ import {useAppSelector} from '../../slices/hooks'
 import {setCouponsTabToolTipFlag, setRedeemCouponsToolTipFlag} from '../../utils/couponTooltips'
 import {CloseButton} from '../buttons/CloseButton'
 import {reachBeyond} from '../buttons/Touchable'
+import {ModalWindow} from '../sheet/ModalWindow'
 import {Text} from '../text/Text'
 import {Core, readColor} from '../tokens/colors'
 import {WD} from '../tokens/scaling'
@@ -96,13 +97,7 @@ export function TooltipComponent({
       <View ref={anchorRef} collapsable={false}>
         {children}
       </View>
-      <Modal
-        transparent
-        statusBarTranslucent
-        navigationBarTranslucent
-        visible={isOpen}
-        onRequestClose={close}
-      >
+      <ModalWindow visible={isOpen} onRequestClose={close}>
         {/* A modal's taps bubble to the pressable around it: unstopped, any tap would press the coupons tab. */}
         <Pressable accessible={false} tabIndex={-1} onPress={() => undefined} style={styles.window}>
           {!isCrossVisible && (
@@ -156,7 +151,7 @@ export function TooltipComponent({
             )}
           </Bubble>
         </Pressable>
-      </Modal>
+      </ModalWindow>
     </>
   )
 }

@@ -15,7 +15,4 @@ module.exports = {
   get packageName() {
     return device.system === 'android' ? 'com.kovex.app' : undefined
   },
-  get systemVersion() {
-    return device.system === 'android' ? 36 : 26
-  },
 }

@@ -9,6 +9,7 @@ import {KXPromoCode, samplePromoCodes} from '../../components/organisms/orderBlo
 import {PickupStoreRow} from '../../components/organisms/orderBlocks/PickupStoreRow'
 import {PayPalComponent} from '../../components/organisms/payPal/PayPalComponent'
 import {getSummaryAmounts} from '../../components/organisms/pickupCart/cartRecord'
+import {SheetSlot} from '../../components/sheet/SheetSlot'
 import {KXErrorToast} from '../../components/toasts/KXErrorToast'
 import {Core, readColor} from '../../components/tokens/colors'
 import {HD, WD} from '../../components/tokens/scaling'
@@ -94,16 +95,18 @@ export function PdpCartScreen({
       </View>
       <ThinLine testID="PdpCartScreen:BottomDivider" />
       <PayButtons onPayPalPress={onPressPaypalButton} />
-      {showPayPalModal && Boolean(payPalData.redirectURL) && (
-        <PayPalComponent
-          isFromCartScreen
-          showModal
-          payPalData={payPalData}
-          cartData={cartData}
-          setPayPalButtonClicked={setPayPalButtonClicked}
-          setShowPaypalDeclinedError={setShowPaypalDeclinedError}
-        />
-      )}
+      <SheetSlot>
+        {showPayPalModal && Boolean(payPalData.redirectURL) && (
+          <PayPalComponent
+            isFromCartScreen
+            showModal
+            payPalData={payPalData}
+            cartData={cartData}
+            setPayPalButtonClicked={setPayPalButtonClicked}
+            setShowPaypalDeclinedError={setShowPaypalDeclinedError}
+          />
+        )}
+      </SheetSlot>
     </View>
   )
 }

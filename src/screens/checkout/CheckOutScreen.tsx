@@ -5,6 +5,7 @@ import {KXLoader} from '../../components/loader/KXLoader'
 import {ThinLine} from '../../components/organisms/orderBlocks/dividers'
 import {formatAmount} from '../../components/organisms/pickupCart/cartRecord'
 import {SmsModal} from '../../components/organisms/textUpdates/SmsModal'
+import {SheetSlot} from '../../components/sheet/SheetSlot'
 import {Core, readColor} from '../../components/tokens/colors'
 import {getLocalizedString} from '../../localization/localization'
 import {resetCart} from '../../slices/cart'
@@ -81,28 +82,32 @@ export function CheckOutScreen({navigation, route}: ScreenProps<'Checkout'>) {
         onPlaceOrderClick={() => rereadLostCart() || onPlaceOrderClick()}
       />
       {(showLoaderCheckout || cartLoading || creatingOrder) && <KXLoader testID="CheckoutComponent:Loader" />}
-      {textUpdates.sheet && <SmsModal {...textUpdates.sheet} />}
-      {isPaymentModalOpen && (
-        <PaymentOptionModal
-          isPaymentModalOpen
-          onAddEditPayment={onAddEditPayment}
-          setIsPaymentModalOpen={setIsPaymentModalOpen}
-          setShowAddCardModal={setShowAddCard}
-          setPayPalPaymentInformation={payment.setPayPalPaymentInformation}
-          setShowPaypalDeclinedError={payment.setShowPaypalDeclinedError}
-        />
-      )}
-      {showAddCard && (
-        <AddCardComponent
-          showModal
-          setShowModal={setShowAddCard}
-          cartData={cart}
-          paymentInstrumentsCBS={payment.paymentInstrumentsCBS}
-          setPaymentInstrumentsCBS={payment.setPaymentInstrumentsCBS}
-          setShowLoaderCheckout={setShowLoaderCheckout}
-          setShowErrorPaymentInfo={payment.setShowErrorPaymentInfo}
-        />
-      )}
+      <SheetSlot>{textUpdates.sheet && <SmsModal {...textUpdates.sheet} />}</SheetSlot>
+      <SheetSlot>
+        {isPaymentModalOpen && (
+          <PaymentOptionModal
+            isPaymentModalOpen
+            onAddEditPayment={onAddEditPayment}
+            setIsPaymentModalOpen={setIsPaymentModalOpen}
+            setShowAddCardModal={setShowAddCard}
+            setPayPalPaymentInformation={payment.setPayPalPaymentInformation}
+            setShowPaypalDeclinedError={payment.setShowPaypalDeclinedError}
+          />
+        )}
+      </SheetSlot>
+      <SheetSlot>
+        {showAddCard && (
+          <AddCardComponent
+            showModal
+            setShowModal={setShowAddCard}
+            cartData={cart}
+            paymentInstrumentsCBS={payment.paymentInstrumentsCBS}
+            setPaymentInstrumentsCBS={payment.setPaymentInstrumentsCBS}
+            setShowLoaderCheckout={setShowLoaderCheckout}
+            setShowErrorPaymentInfo={payment.setShowErrorPaymentInfo}
+          />
+        )}
+      </SheetSlot>
     </View>
   )
 }

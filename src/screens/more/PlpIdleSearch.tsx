@@ -7,6 +7,7 @@ import {appUpdateBtn} from '../../components/organisms/accountMenu/appUpdateBtn'
 import {DisplayBarcode} from '../../components/organisms/barcode/DisplayBarcode'
 import {KXInstaCart} from '../../components/organisms/contentTiles/KXInstaCart'
 import {KXRefreshTokenLogin} from '../../components/organisms/pickupCart/KXRefreshTokenLogin'
+import {SheetSlot} from '../../components/sheet/SheetSlot'
 import {Text} from '../../components/text/Text'
 import {HD, WD} from '../../components/tokens/scaling'
 import {KXStyle} from '../../components/tokens/textPresets'
@@ -74,7 +75,7 @@ export function PlpIdleSearch({unreadCount}: {unreadCount: number}) {
         setShowModalOpen={setShowModalOpen}
         targetScreenName={RouteNames.orderListScreen}
       />
-      {isRedeemCoupons && <DisplayBarcode setIsRedeemCoupons={setIsRedeemCoupons} />}
+      <SheetSlot>{isRedeemCoupons && <DisplayBarcode setIsRedeemCoupons={setIsRedeemCoupons} />}</SheetSlot>
     </>
   )
 }

@@ -73,19 +73,17 @@ export function OrderStatusAddressComponent(props: OrderStatusAddressProps) {
           )}
         </View>
         {!isWebOrder && (
-          <View style={[styles.column, styles.mapColumn]}>
-            <Touchable
-              accessibilityLabel={getLocalizedString('orderConfirmation.viewMapLabel')}
-              onPress={openMap}
-              style={styles.map}
-              testID="OrderStatusAddress:Map"
-            >
-              <OrderMap />
-              <View style={styles.marker}>
-                <OrderMarker />
-              </View>
-            </Touchable>
-          </View>
+          <Touchable
+            accessibilityLabel={getLocalizedString('orderConfirmation.viewMapLabel')}
+            onPress={openMap}
+            style={styles.map}
+            testID="OrderStatusAddress:Map"
+          >
+            <OrderMap />
+            <View style={styles.marker}>
+              <OrderMarker />
+            </View>
+          </Touchable>
         )}
       </View>
       <ThinLine />
@@ -143,7 +141,6 @@ const styles = StyleSheet.create({
   block: {paddingHorizontal: WD(20), paddingVertical: HD(16)},
   row: {flexDirection: 'row', gap: WD(8)},
   column: {flex: 1},
-  mapColumn: {minWidth: WD(144), alignItems: 'flex-end'},
   directions: {marginTop: HD(16), alignItems: 'flex-start'},
   link: {fontSize: KXStyle.preset08.fontSize},
   map: {width: WD(144), height: HD(96), borderRadius: WD(8), overflow: 'hidden'},

@@ -1,4 +1,4 @@
-import {render, screen} from '@testing-library/react-native'
+import {fireEvent, render, screen} from '@testing-library/react-native'
 import type {ReactElement} from 'react'
 import {Platform, Text} from 'react-native'
 import {BarcodeCamera} from '../../../src/platform/BarcodeCamera'
@@ -90,4 +90,20 @@ it('shows the system’s date picker at the given day', () => {
       expect.objectContaining({value: props.value.getTime()}),
     )
   }
+})
+
+it('shows the brand’s indicator where iOS doesn’t hide it: outside the refresh control', () => {
+  render(<RefreshControl refreshing indicator={<Text>Loading</Text>} />)
+  const inside = nativeViews(/Refresh/)[0].findAll(({type}) => type === Text)
+  expect(inside).toHaveLength(0)
+  expect(screen.getByText('Loading')).toBeOnTheScreen()
+})
+
+it('reads a bar code that the camera reports without its place', () => {
+  const onCode = jest.fn()
+  render(<BarcodeCamera isActive onCode={onCode} testID="Camera" />)
+  fireEvent(screen.getByTestId('Camera'), 'layout', {nativeEvent: {layout: {width: 390, height: 600}}})
+  const [camera] = screen.UNSAFE_root.findAll(({props}) => props.onBarcodeScanned)
+  camera.props.onBarcodeScanned({type: 'org.iso.Code39', data: '2000115100013'})
+  expect(onCode).toHaveBeenCalledWith(expect.objectContaining({data: '2000115100013'}))
 })

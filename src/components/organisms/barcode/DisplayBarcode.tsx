@@ -1,7 +1,8 @@
-import {Modal, StyleSheet, View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {Icons} from '../../../assets/icons/Icons'
 import {useIsFocused} from '../../../hooks/useFocus'
 import {getLocalizedString} from '../../../localization/localization'
+import {ModalWindow} from '../../sheet/ModalWindow'
 import {Text} from '../../text/Text'
 import {Core, readColor} from '../../tokens/colors'
 import {HD, WD} from '../../tokens/scaling'
@@ -15,10 +16,7 @@ export function DisplayBarcode({setIsRedeemCoupons}: {setIsRedeemCoupons: (isOpe
   const {scanData, phoneLine, countText} = useDisplayBarcode()
   const isFocused = useIsFocused()
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
+    <ModalWindow
       animationType="slide"
       visible={isFocused}
       accessibilityLabel={getLocalizedString('myBarcode.barcodeTitle')}
@@ -47,7 +45,7 @@ export function DisplayBarcode({setIsRedeemCoupons}: {setIsRedeemCoupons: (isOpe
           </Text>
         </View>
       </View>
-    </Modal>
+    </ModalWindow>
   )
 }
 

@@ -50,13 +50,15 @@ export function KXCouponCarousel(props: KXCouponCarouselProps) {
   const renderKXCouponCarouselTile = (entry: Entry, index: number) => {
     const coupon = isSponseredCarousal ? entry.coupons?.[0] : entry
     if (!coupon) return null
+    // Below the centred area of a single coupon, growing would take the whole page.
+    const fillsRow = data.length > 1 && styles.column
     return (
-      <View style={styles.column}>
+      <View style={fillsRow}>
         <InViewPort
           testID={IN_VIEW_TEST_ID}
           disabled={!isSponsored}
           onChange={isVisible => checkVisible(isVisible, entry)}
-          style={styles.column}
+          style={fillsRow}
         >
           <KXCouponCarouselTile {...props} item={coupon} couponIndex={index} />
         </InViewPort>

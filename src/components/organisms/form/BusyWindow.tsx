@@ -1,14 +1,16 @@
-import {Modal, StyleSheet, View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
+import {useIsFocused} from '../../../hooks/useFocus'
 import {KXLoader} from '../../loader/KXLoader'
+import {ModalWindow} from '../../sheet/ModalWindow'
 import {Core, readColor} from '../../tokens/colors'
 
 /** Lies over the whole screen, the header too, while a request runs that must not be left. */
 export const BusyWindow = ({isShown}: {isShown: boolean}) => (
-  <Modal transparent visible={isShown}>
+  <ModalWindow visible={useIsFocused() && isShown}>
     <View style={styles.veil}>
       <KXLoader />
     </View>
-  </Modal>
+  </ModalWindow>
 )
 
 const styles = StyleSheet.create({

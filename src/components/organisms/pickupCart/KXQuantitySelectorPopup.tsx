@@ -1,4 +1,4 @@
-import {Modal, Pressable, StyleSheet, View} from 'react-native'
+import {Pressable, StyleSheet, View} from 'react-native'
 import {getLocalizedString} from '../../../localization/localization'
 import {
   COUNTER_POPUP_MAX_HEIGHT,
@@ -9,6 +9,7 @@ import {
   COUNTER_POPUP_MIN_WIDTH_OFFSET,
 } from '../../../utils/constants/cart'
 import {Touchable} from '../../buttons/Touchable'
+import {ModalWindow} from '../../sheet/ModalWindow'
 import {Text} from '../../text/Text'
 import {Core, readColor} from '../../tokens/colors'
 import {HD, WD} from '../../tokens/scaling'
@@ -49,10 +50,7 @@ export function KXQuantitySelectorPopup({
 }: KXQuantitySelectorPopupProps) {
   const counts = Array.from({length: maxCount}, (_, index) => index + 1)
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
+    <ModalWindow
       visible={isModalOpen}
       aria-label={getLocalizedString('bottomSheet.quantity')}
       onRequestClose={handleBackdropPress}
@@ -82,7 +80,7 @@ export function KXQuantitySelectorPopup({
           </Touchable>
         ))}
       </View>
-    </Modal>
+    </ModalWindow>
   )
 }
 

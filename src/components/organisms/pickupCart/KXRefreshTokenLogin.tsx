@@ -5,6 +5,7 @@ import KXSecureTextInput from '../../inputs/KXSecureTextInput'
 import {KXLoader} from '../../loader/KXLoader'
 import {BottomSheet} from '../../sheet/BottomSheet'
 import {SheetHeader} from '../../sheet/SheetHeader'
+import {SheetSlot} from '../../sheet/SheetSlot'
 import {Text} from '../../text/Text'
 import {Core, readColor} from '../../tokens/colors'
 import {HD, WD} from '../../tokens/scaling'
@@ -13,7 +14,7 @@ import {type KXRefreshTokenLoginProps, useRefreshTokenComponent} from './useRefr
 
 /** Asks a signed-in shopper for the password when the token for cart and orders is gone. */
 export function KXRefreshTokenLogin(props: KXRefreshTokenLoginProps) {
-  return props.showModalOpen ? <OpenSheet {...props} /> : null
+  return <SheetSlot>{props.showModalOpen && <OpenSheet {...props} />}</SheetSlot>
 }
 
 const stayOpen = () => undefined

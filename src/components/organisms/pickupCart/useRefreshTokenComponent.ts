@@ -2,6 +2,7 @@ import {NavigationContainerRefContext} from '@react-navigation/native'
 import {use, useEffect, useEffectEvent, useRef, useState} from 'react'
 import type {TextInput} from 'react-native'
 import {useIsFocused} from '../../../hooks/useFocus'
+import {useIsLeaving} from '../../../hooks/useIsLeaving'
 import {useRequest} from '../../../hooks/useRequest'
 import {getLocalizedString} from '../../../localization/localization'
 import {readEmail} from '../../../localStorage/profile'
@@ -26,6 +27,7 @@ const reportButton = (name: string) =>
 export const useRefreshTokenComponent = ({setShowModalOpen, ...target}: KXRefreshTokenLoginProps) => {
   const container = use(NavigationContainerRefContext)
   const isFocused = useIsFocused()
+  const isLeaving = useIsLeaving()
   const {isLogin, userData} = useAppSelector(state => state.userLoginReducer)
   const [emailID] = useState(readEmail)
   const [password, setPassword] = useState('')
@@ -37,7 +39,7 @@ export const useRefreshTokenComponent = ({setShowModalOpen, ...target}: KXRefres
   // A sign-in from before the opening counts when it brought a token: whoever sees that refused forgets it.
   const [earlierUser] = useState(userData)
   const isUsable = userData === earlierUser ? Boolean(userData.ecommToken) : Object.keys(userData).length > 0
-  const mayResume = isLogin && isUsable && isFocused && !isResuming
+  const mayResume = isLogin && isUsable && isFocused && !isResuming && !isLeaving
   const onSignedIn = useEffectEvent(() => {
     setIsResuming(true)
     GAManager.trackEvent(eventName.SIGNIN_SUCCEEDED, {event_parameter2: MODAL})

@@ -1,6 +1,7 @@
 import {NavigationContainerRefContext} from '@react-navigation/native'
 import {use, useEffect, useEffectEvent, useState} from 'react'
 import {isEcommerceEnabled} from '../../../config/switches'
+import {useIsLeaving} from '../../../hooks/useIsLeaving'
 import {useNavigation} from '../../../hooks/useNavigation'
 import {getLocalizedString} from '../../../localization/localization'
 import {logFailure} from '../../../localStorage/credentials'
@@ -48,6 +49,7 @@ export const useResumeAfterLogin = (target: ResumeTarget, close: () => void) => 
   const container = use(NavigationContainerRefContext)
   const {cartData, cartLoading} = useAppSelector(getCartSelector)
   const [tokenForAdd, setTokenForAdd] = useState<string>()
+  const isLeaving = useIsLeaving()
 
   // The cart is read first: its id decides whether the add changes a cart or creates one.
   const readCartForAdd = async ({ecommToken}: UserRecord) => {
@@ -68,8 +70,8 @@ export const useResumeAfterLogin = (target: ResumeTarget, close: () => void) => 
     toggleAddToCartModal?.()
   })
   useEffect(() => {
-    if (tokenForAdd && !cartLoading) add(tokenForAdd)
-  }, [tokenForAdd, cartLoading])
+    if (tokenForAdd && !cartLoading && !isLeaving) add(tokenForAdd)
+  }, [tokenForAdd, cartLoading, isLeaving])
 
   const openCart = async ({ecommToken}: UserRecord) => {
     await storeToken(ecommToken)

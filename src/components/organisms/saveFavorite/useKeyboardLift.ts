@@ -1,11 +1,8 @@
 import {useEffect, useState} from 'react'
 import {Keyboard} from 'react-native'
 import {isIOS} from '../../../config/device'
-import {systemVersion} from '../../../platform/system'
 
 const tabBarHeight = 70
-// From here on Android no longer shrinks the window for the keyboard.
-const edgeToEdgeApiLevel = 35
 
 /** Where the drawer stands above the host's bottom edge, with and without the keyboard. */
 export const useKeyboardLift = (isFollowing: boolean, margin: number) => {
@@ -26,6 +23,7 @@ export const useKeyboardLift = (isFollowing: boolean, margin: number) => {
   }, [isFollowing])
 
   if (isIOS()) return {bottom: Math.max(margin, keyboardHeight - tabBarHeight - margin), isCompact: false}
-  const isLifted = keyboardHeight > 0 && systemVersion >= edgeToEdgeApiLevel
+  // The app is edge to edge on every version of Android: none shrinks the window for the keyboard.
+  const isLifted = keyboardHeight > 0
   return {bottom: isLifted ? keyboardHeight + 20 : margin, isCompact: isLifted}
 }

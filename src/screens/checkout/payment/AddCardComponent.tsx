@@ -3,6 +3,7 @@ import {Keyboard, StyleSheet, View} from 'react-native'
 import {KXLoader} from '../../../components/loader/KXLoader'
 import {MainButton} from '../../../components/organisms/form/MainButton'
 import {BottomSheet} from '../../../components/sheet/BottomSheet'
+import {SheetSlot} from '../../../components/sheet/SheetSlot'
 import {KXErrorToast} from '../../../components/toasts/KXErrorToast'
 import {HD, WD} from '../../../components/tokens/scaling'
 import {getLocalizedString} from '../../../localization/localization'
@@ -56,14 +57,16 @@ export function AddCardComponent(props: AddCardProps) {
       overlay={
         <>
           {showLoader && <KXLoader testID="Address:Loader" />}
-          {isChoosingState && (
-            <StateSheet
-              state={addressForm.values.state}
-              onChoose={chooseState}
-              onClose={() => setIsChoosingState(false)}
-            />
-          )}
-          {suggestedAddress && <SuggestedAddressComponent {...suggestedAddress} />}
+          <SheetSlot>
+            {isChoosingState && (
+              <StateSheet
+                state={addressForm.values.state}
+                onChoose={chooseState}
+                onClose={() => setIsChoosingState(false)}
+              />
+            )}
+          </SheetSlot>
+          <SheetSlot>{suggestedAddress && <SuggestedAddressComponent {...suggestedAddress} />}</SheetSlot>
         </>
       }
       titleTestID="Address:Title"

@@ -8,9 +8,11 @@ import {PayPalComponent} from '../../../components/organisms/payPal/PayPalCompon
 import {usePayPal} from '../../../components/organisms/payPal/usePayPal'
 import {getCartRecord} from '../../../components/organisms/pickupCart/cartRecord'
 import {BottomSheet} from '../../../components/sheet/BottomSheet'
+import {SheetSlot} from '../../../components/sheet/SheetSlot'
 import {Text} from '../../../components/text/Text'
 import {WD} from '../../../components/tokens/scaling'
 import {KXStyle} from '../../../components/tokens/textPresets'
+import {useIsLeaving} from '../../../hooks/useIsLeaving'
 import {useNavigation} from '../../../hooks/useNavigation'
 import {getLocalizedString} from '../../../localization/localization'
 import {useAppDispatch, useAppSelector} from '../../../slices/hooks'
@@ -77,16 +79,18 @@ export function PaymentOptionModal({
       overlay={
         <>
           {payPalLoading && <KXLoader testID="PaymentOptionModal:Loader" />}
-          {Boolean(payPalData.redirectURL) && (
-            <PayPalComponent
-              showModal
-              payPalData={payPalData}
-              cartData={cart}
-              setIsPaymentModalOpen={setIsPaymentModalOpen}
-              setPayPalPaymentInformation={setPayPalPaymentInformation}
-              setShowPaypalDeclinedError={setShowPaypalDeclinedError}
-            />
-          )}
+          <SheetSlot>
+            {Boolean(payPalData.redirectURL) && (
+              <PayPalComponent
+                showModal
+                payPalData={payPalData}
+                cartData={cart}
+                setIsPaymentModalOpen={setIsPaymentModalOpen}
+                setPayPalPaymentInformation={setPayPalPaymentInformation}
+                setShowPaypalDeclinedError={setShowPaypalDeclinedError}
+              />
+            )}
+          </SheetSlot>
         </>
       }
       titleTestID="PaymentOptionModal:Title"
@@ -123,9 +127,10 @@ const usePayPalStart = () => {
   const navigation = useNavigation()
   const {onPayPalCheckout, payPalLoading, payPalData, paypalPaymentFailure} = usePayPal({endsOnClose: true})
   const [hasStarted, setHasStarted] = useState(false)
+  const isLeaving = useIsLeaving()
 
   const leave = useEffectEvent(({status}: typeof paypalPaymentFailure) => {
-    if (!hasStarted || !status) return
+    if (!hasStarted || !status || isLeaving) return
     if (navigation.isFocused()) navigation.goBack()
     dispatch(resetPaymentAPIFailureV2())
   })

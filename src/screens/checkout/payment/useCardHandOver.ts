@@ -1,4 +1,5 @@
 import {useEffect, useRef} from 'react'
+import {useIsLeaving} from '../../../hooks/useIsLeaving'
 import {getLocalizedString} from '../../../localization/localization'
 import {getReachability} from '../../../platform/reachability'
 import type {CardAndBilling} from '../../../types/payment'
@@ -14,13 +15,14 @@ export const useCardHandOver = (
   onAuthorized: (instrumentId: string | undefined, cardAndBilling: CardAndBilling) => void,
 ) => {
   // The back key closes the sheet also under its loader, and that gives the card up.
+  const isLeaving = useIsLeaving()
   const isOpen = useRef(true)
   useEffect(() => {
-    isOpen.current = true
+    isOpen.current = !isLeaving
     return () => {
       isOpen.current = false
     }
-  }, [])
+  }, [isLeaving])
 
   return async (cardAndBilling: CardAndBilling) => {
     if (await isOffline()) return banner.showNetworkError()

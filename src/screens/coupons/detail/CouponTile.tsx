@@ -15,6 +15,7 @@ import {
 } from '../../../components/organisms/couponTiles/couponTexts'
 import {useCouponBadges} from '../../../components/organisms/couponTiles/useCouponBadges'
 import {ProductImage} from '../../../components/organisms/productInfo/ProductImage'
+import {SheetSlot} from '../../../components/sheet/SheetSlot'
 import {Text} from '../../../components/text/Text'
 import {Core, readColor} from '../../../components/tokens/colors'
 import {HD, WD} from '../../../components/tokens/scaling'
@@ -120,7 +121,7 @@ function ClipAndRedeem({couponDetail: coupon, couponListType}: CouponTileProps) 
         />
       )}
       {isLoading && <KXLoader />}
-      {isRedeemCoupons && <DisplayBarcode setIsRedeemCoupons={setIsRedeemCoupons} />}
+      <SheetSlot>{isRedeemCoupons && <DisplayBarcode setIsRedeemCoupons={setIsRedeemCoupons} />}</SheetSlot>
     </>
   )
 }

@@ -6,6 +6,7 @@ import {BannerAds} from '../../../components/organisms/bannerAds/BannerAds'
 import {useBannerAds} from '../../../components/organisms/bannerAds/useBannerAds'
 import {DisplayBarcode} from '../../../components/organisms/barcode/DisplayBarcode'
 import {useShowCouponError} from '../../../components/organisms/couponClip/useShowCouponError'
+import {SheetSlot} from '../../../components/sheet/SheetSlot'
 import {useOnFocus} from '../../../hooks/useFocus'
 import {reportScreen} from '../../../hooks/useScreenView'
 import {getLocalizedString} from '../../../localization/localization'
@@ -99,7 +100,7 @@ export function CouponsComponent({params}: {params: HubParams}) {
           onRefresh={onRefresh}
         />
       </View>
-      {isRedeemCoupons && <DisplayBarcode setIsRedeemCoupons={setIsRedeemCoupons} />}
+      <SheetSlot>{isRedeemCoupons && <DisplayBarcode setIsRedeemCoupons={setIsRedeemCoupons} />}</SheetSlot>
     </CouponPage>
   )
 }

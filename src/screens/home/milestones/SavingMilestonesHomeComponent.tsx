@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {lazyComponent} from '../../../components/layout/lazyComponent'
+import {SheetSlot} from '../../../components/sheet/SheetSlot'
 import {Core, readColor} from '../../../components/tokens/colors'
 import {isKXApp} from '../../../config/brand'
 import {useIsFocused} from '../../../hooks/useFocus'
@@ -36,15 +37,20 @@ export function SavingMilestonesHomeComponent() {
     return () => clearTimeout(timer)
   }, [])
 
-  if (lifetimeSavings === undefined || !profile?.email || !isFocused) return <HomeComponent />
+  const isCardShown = lifetimeSavings !== undefined && Boolean(profile?.email) && isFocused
   return (
-    <View style={styles.page}>
-      <MilestoneComponent
-        lifetimeSavings={lifetimeSavings}
-        userName={profile.firstName ?? ''}
-        onClose={() => setLifetimeSavings(undefined)}
-      />
-    </View>
+    <>
+      {isCardShown ? <View style={styles.page} /> : <HomeComponent />}
+      <SheetSlot>
+        {isCardShown && (
+          <MilestoneComponent
+            lifetimeSavings={lifetimeSavings}
+            userName={profile?.firstName ?? ''}
+            onClose={() => setLifetimeSavings(undefined)}
+          />
+        )}
+      </SheetSlot>
+    </>
   )
 }
 

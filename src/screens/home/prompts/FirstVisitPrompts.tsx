@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react'
 import {lazyComponent} from '../../../components/layout/lazyComponent'
+import {SheetSlot} from '../../../components/sheet/SheetSlot'
 import {isAppZV, isKXApp} from '../../../config/brand'
 import {useIsFocused} from '../../../hooks/useFocus'
 import {useNavigation} from '../../../hooks/useNavigation'
@@ -44,7 +45,9 @@ export function FirstVisitPrompts({isLoading}: {isLoading: boolean}) {
 
   return (
     <Later>
-      {showsCoupon && <WelcomeCoupon isVisible closeModal={() => setFirstTimeLoginFlag(false)} />}
+      <SheetSlot>
+        {showsCoupon && <WelcomeCoupon isVisible closeModal={() => setFirstTimeLoginFlag(false)} />}
+      </SheetSlot>
       {showsLogin && isFocused && !isLoading && (
         <KXLoginAlert
           title={getLocalizedString('zvLoginText.doYouHaveAAccount')}

@@ -5,6 +5,7 @@ import {SmsOptPhoneNumber} from '../../../components/organisms/phoneChange/SmsOp
 import {formatAmount} from '../../../components/organisms/pickupCart/cartRecord'
 import {KXSMSNotificationHeader} from '../../../components/organisms/textUpdates/KXSMSNotificationHeader'
 import {SmsModal} from '../../../components/organisms/textUpdates/SmsModal'
+import {SheetSlot} from '../../../components/sheet/SheetSlot'
 import {HD} from '../../../components/tokens/scaling'
 import {getLocalizedString} from '../../../localization/localization'
 import type {OrderRecord} from '../../../types/order'
@@ -63,14 +64,16 @@ export function OrderConfirmationContainer({order, payment}: OrderConfirmationCo
         />
         {band}
       </OrderPage>
-      {sheet && <SmsModal {...sheet} />}
-      {isPhonePromptOpen && (
-        <SmsOptPhoneNumber
-          showPhoneUpdateModal
-          setShowPhoneUpdateModal={setIsPhonePromptOpen}
-          phoneNumber={phoneNumber}
-        />
-      )}
+      <SheetSlot>{sheet && <SmsModal {...sheet} />}</SheetSlot>
+      <SheetSlot>
+        {isPhonePromptOpen && (
+          <SmsOptPhoneNumber
+            showPhoneUpdateModal
+            setShowPhoneUpdateModal={setIsPhonePromptOpen}
+            phoneNumber={phoneNumber}
+          />
+        )}
+      </SheetSlot>
     </>
   )
 }

@@ -1,7 +1,8 @@
 import {useState} from 'react'
-import {Modal, Pressable, StyleSheet, View} from 'react-native'
+import {Pressable, StyleSheet, View} from 'react-native'
 import {Glyphs} from '../../../assets/icons/Glyphs'
 import {reachBeyond, Touchable} from '../../../components/buttons/Touchable'
+import {ModalWindow} from '../../../components/sheet/ModalWindow'
 import {Text} from '../../../components/text/Text'
 import {Core, readColor} from '../../../components/tokens/colors'
 import {WD} from '../../../components/tokens/scaling'
@@ -36,10 +37,7 @@ export function RelevancyInfo() {
           <Glyphs.InformationIcon size={16} color={readColor(Core.Neutral.n90)} />
         </Touchable>
       </View>
-      <Modal
-        transparent
-        statusBarTranslucent
-        navigationBarTranslucent
+      <ModalWindow
         aria-label={getLocalizedString('reviewsSearchAndFilter.relevancySortText')}
         visible={isShown}
         onRequestClose={close}
@@ -64,7 +62,7 @@ export function RelevancyInfo() {
             {getLocalizedString('reviewsSearchAndFilter.relevancyInfoTooltipText')}
           </Text>
         </Bubble>
-      </Modal>
+      </ModalWindow>
     </>
   )
 }
