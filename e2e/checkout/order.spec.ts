@@ -139,7 +139,7 @@ for (const brand of ['KX', 'ZV'] as const) {
       await steps?.(page, sandbox)
 
       await expectScreen(page, screen)
-      if (screen === 'OrderList') await expect(page.getByText(/^KX950001 •/)).toBeVisible()
+      if (screen === 'OrderList') await expect(page.getByText(new RegExp(`^${brand}950001 •`))).toBeVisible()
       await expect(page.getByTestId(messages).filter({visible: true})).toHaveText(reads)
       await expect(shown(page, 'Tab:Cart')).toHaveText(`${badge}Cart`)
       expect(countOrders(sandbox)).toBe(orders)
