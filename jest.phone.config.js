@@ -1,6 +1,6 @@
 const {testEnvironment, transformIgnorePatterns} = require('./jest.config')
 
-// The phone forms of src/platform with their real libraries: only the native side is mocked.
+// Tests the native implementations in src/platform with their real libraries. Only the native modules are mocked.
 const forms = system => ({
   preset: `jest-expo/${system}`,
   testMatch: ['<rootDir>/test/phone/forms/*.phone.ts?(x)'],

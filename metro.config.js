@@ -1,3 +1,4 @@
+const assert = require('node:assert')
 const {createHash} = require('node:crypto')
 const {readFileSync} = require('node:fs')
 const {getDefaultConfig} = require('expo/metro-config')
@@ -7,21 +8,27 @@ checkReleaseSettings(process.env, process.argv)
 
 const config = getDefaultConfig(__dirname)
 
-// The settings and the app's own record are written into the code, and the cache would hand a build those of
-// the build before it.
+// Metro ignores a setting that it doesn't know, and two of those below may be renamed in any release.
+assert('additionalExts' in config.watcher, 'Metro has no watcher.additionalExts any more.')
+assert(
+  'unstable_enablePackageExports' in config.resolver,
+  'Metro has no unstable_enablePackageExports any more.',
+)
+
+// The settings and app.config.ts become part of the bundled code, so the cache must not be used after they change.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
 config.cacheVersion += createHash('sha256')
   .update(JSON.stringify(settings.sort()))
   .update(readFileSync(require.resolve('./app.config.ts')))
   .digest('hex')
 
-// The bundler gives out every file that it watches: those with the settings hold keys.
+// Metro serves every file that it watches. The .env files contain keys, so it must not watch them.
 config.watcher.additionalExts = []
 
 config.transformer.getTransformOptions = async () => ({
   transform: {
     experimentalImportSupport: true,
-    // A file runs when something of it is first used: the start runs only what the first screen needs.
+    // A module runs when one of its exports is first used, so the start runs only what the first screen needs.
     inlineRequires: true,
     nonInlinedRequires: [
       'react',
@@ -29,16 +36,23 @@ config.transformer.getTransformOptions = async () => ({
       'react/jsx-dev-runtime',
       'react-compiler-runtime',
       'react-native',
-      // Used in place it would come a second time, in its form for `require`.
+      // An inline `require` would add a second copy, the CommonJS version.
       'immer',
     ],
   },
 })
 
+// The app doesn't use Animated.FlatList and Animated.SectionList, which would add all list code to the entry files.
+// Remove when Metro leaves out unused exports.
+const animatedLists = ['./components/AnimatedFlatList', './components/AnimatedSectionList']
+// Throws when react-native-web has moved them: the replacement below would find nothing.
+for (const list of animatedLists) {
+  require.resolve(`react-native-web/dist/vendor/react-native/Animated/${list}`)
+}
+
 config.resolver.resolveRequest = (context, name, platform) => {
-  // Nothing uses Animated.FlatList or Animated.SectionList, which would bring all list code into the start.
-  if (platform === 'web' && /^\.\/components\/Animated(Flat|Section)List$/.test(name)) return {type: 'empty'}
-  // By their `exports` the saga packages would come twice, in the forms for `import` and for `require`.
+  if (platform === 'web' && animatedLists.includes(name)) return {type: 'empty'}
+  // Their `exports` would bundle the saga packages twice, as ES modules and as CommonJS.
   const isSaga = platform === 'web' && /^@?redux-saga/.test(name)
   return context.resolveRequest(
     isSaga ? {...context, unstable_enablePackageExports: false} : context,

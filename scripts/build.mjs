@@ -5,13 +5,13 @@ import {root} from './install.mjs'
 import {run} from './run.mjs'
 import {finishWebPage} from './webPage.mjs'
 
-/** Builds the app for "web" (the sandbox serves it from dist/), "android" or "ios", or the "gallery" of its controls. */
+/** Builds the bundle for "web" (into dist/, where the sandbox serves it), "android" or "ios", or the "gallery". */
 export const build = async target => {
   const folder = join(root, target === 'web' ? 'dist' : `dist-${target}`)
   rmSync(folder, {recursive: true, force: true})
   const isGallery = target === 'gallery'
   const words = ['expo', 'export', '--platform', isGallery ? 'web' : target, '--output-dir', folder]
-  // As for a release: without a map beside it, the byte code itself carries all names and lines.
+  // As in a release: without source maps the bytecode would itself contain all names and line numbers.
   if (target === 'android' || target === 'ios') words.push('--source-maps')
   const isBuilt = isGallery
     ? await run('gallery', [...words, 'gallery'], {env: copyGalleryFiles()})

@@ -1,6 +1,6 @@
 import {run} from './run.mjs'
 
-/** Format, lint, types, what the React Compiler skips, import direction, cycles and dead code. */
+/** Checks format, lint, types, import direction, cycles, dead code, and that the React Compiler compiles everything. */
 export const check = () =>
   Promise.all([
     run('format and lint', ['biome', 'check', '--error-on-warnings', '.']),

@@ -2,8 +2,8 @@ import {readdirSync, readFileSync, statSync} from 'node:fs'
 import {join} from 'node:path'
 import babel from '@babel/core'
 
-// Names the components and hooks that the React Compiler leaves as they are: they render again with every parent.
-// `node scripts/compiler.mjs src/screens/stores` looks at these paths only.
+// Lists the components and hooks that the React Compiler skips, which therefore re-render with every parent.
+// `node scripts/compiler.mjs src/screens/stores` checks only this folder.
 
 const filesIn = path =>
   statSync(path).isDirectory() ? readdirSync(path, {recursive: true}).map(name => join(path, name)) : [path]

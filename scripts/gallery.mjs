@@ -4,7 +4,7 @@ import {installPackages, quiet, root} from './install.mjs'
 
 installPackages()
 
-// Every control of the design system in every state. `--check` looks at it with the accessibility rules and ends.
+// Serves a page with every control of the design system in every state. `--check` runs the accessibility rules on it.
 if (process.argv.includes('--check')) {
   const {build} = await import('./build.mjs')
   const {journeys} = await import('./journeys.mjs')
@@ -28,7 +28,7 @@ const start = (words, cwd, env) => {
 }
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => end(0))
 
-// The sandbox stands in front: pictures, maps and web pages come from there.
+// The page is opened through the sandbox, which also serves pictures, maps and web pages.
 start(['--import', 'tsx', 'sandbox/main.ts'], root, {
   SANDBOX_PORT: String(port),
   SANDBOX_WEB: `http://localhost:${bundlerPort}`,

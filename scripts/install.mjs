@@ -1,4 +1,4 @@
-// Plain Node without packages: this runs before anything is installed.
+// Uses no packages, because it runs before any are installed.
 import {execFileSync, spawnSync} from 'node:child_process'
 import {createHash} from 'node:crypto'
 import {existsSync, readFileSync, writeFileSync} from 'node:fs'
@@ -9,9 +9,18 @@ export const root = fileURLToPath(new URL('..', import.meta.url))
 
 const stamp = join(root, 'node_modules', '.installed')
 
+/** Checks a part of the range in package.json, which has the form "^20.19.4" or ">=25.0.0". */
+const isNodeIn = part => {
+  const [, sign, lowest] = part.match(/^(\^|>=)([\d.]+)$/)
+  const {node} = process.versions
+  const isSameMajor = parseInt(node, 10) === parseInt(lowest, 10)
+  return node.localeCompare(lowest, 'en', {numeric: true}) >= 0 && (sign === '>=' || isSameMajor)
+}
+
 export function installPackages() {
-  const [major] = process.versions.node.split('.').map(Number)
-  if (major < 20) throw new Error(`Node.js 20 or newer is needed, this is ${process.versions.node}.`)
+  const {engines} = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8'))
+  if (!engines.node.split(' || ').some(isNodeIn))
+    throw new Error(`This is Node.js ${process.versions.node}, but the app needs ${engines.node}.`)
   const wanted = createHash('sha256')
     .update(readFileSync(join(root, 'package-lock.json')))
     .digest('hex')
@@ -31,7 +40,7 @@ const onPath = name =>
     .map(folder => join(folder, name))
     .find(existsSync)
 
-// The headless shell comes first: it opens a page at half the cost of a whole browser.
+// The headless shell is first, because it opens a page at half the cost of a full browser.
 const browsers = [
   'chromium-headless-shell',
   'chromium',
@@ -46,10 +55,12 @@ const findChromium = () => process.env.CHROMIUM_PATH ?? browsers.map(onPath).fin
 export function installChromium() {
   const found = findChromium()
   if (found) return found
-  console.log('Installing Chromium …')
   const apt = onPath('apt-get')
   if (apt) {
     const asRoot = process.getuid?.() === 0 ? [] : ['sudo', '-n']
+    console.log(
+      `Found no Chromium on PATH or in CHROMIUM_PATH. Installing it: ${[...asRoot, 'apt-get install'].join(' ')} …`,
+    )
     const run = (...words) => {
       const [command, ...rest] = [...asRoot, ...words]
       return spawnSync(command, rest, {
@@ -63,10 +74,11 @@ export function installChromium() {
       if (findChromium()) return findChromium()
     }
   }
+  console.log('Installing Chromium for Playwright …')
   spawnSync('npx', ['playwright', 'install', 'chromium'], {cwd: root, stdio: 'inherit'})
   // Without a path Playwright takes the browser that it has just fetched.
   return undefined
 }
 
-/** What Expo's tools need so that they never ask anything outside the package registry. */
+/** Keeps Expo's tools from sending requests to anything but the package registry. */
 export const quiet = {EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', CI: '1'}

@@ -6,7 +6,7 @@ import {run} from './run.mjs'
 
 const results = join(root, 'test-results', 'journeys.json')
 
-/** Whole journeys through the built web app in a real browser. Further words go to Playwright as they are. */
+/** Runs the end-to-end tests against the built web app in a real browser. The arguments are passed on to Playwright. */
 export async function journeys(words = []) {
   const chromium = installChromium()
   const passed = await run('journeys in the browser', ['playwright', 'test', ...words], {

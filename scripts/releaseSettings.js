@@ -1,7 +1,7 @@
-// The commands with which Gradle, Xcode and `expo run:…` put a bundle into an app.
+// The Expo commands with which Gradle, Xcode and `expo run:…` build the bundle of an app.
 const embeddingCommands = ['export:embed', 'run:android', 'run:ios']
 
-/** A build that says so, and every phone app in its release form that doesn't name a sandbox. */
+/** True with EXPO_PUBLIC_RELEASE, and for every release build of a phone app that isn't set to use a sandbox. */
 const isRelease = (env, words) =>
   env.EXPO_PUBLIC_RELEASE === '1' ||
   (env.NODE_ENV === 'production' &&
@@ -24,7 +24,7 @@ const needs = [
   ],
 ]
 
-/** Throws when a release would ship the sandbox's address or the built-in keys. Never shows a value. */
+/** Throws if a release would contain the sandbox's URL or the default keys. The message contains no values. */
 function checkReleaseSettings(env, words) {
   if (!isRelease(env, words)) return
   const faults = new Map()
@@ -36,9 +36,9 @@ function checkReleaseSettings(env, words) {
   if (faults.size === 0) return
   throw new Error(
     [
-      'A build for the stores needs these settings:',
+      'A release for the app stores needs these settings:',
       ...[...faults].map(([name, need]) => `  ${name}: ${need}`),
-      'To try the release form against the sandbox, name that in EXPO_PUBLIC_SANDBOX_URL. See "On a phone" in README.md.',
+      'To try a release build with the sandbox, set EXPO_PUBLIC_SANDBOX_URL. See "On a phone" in README.md.',
     ].join('\n'),
   )
 }

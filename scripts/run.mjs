@@ -1,7 +1,7 @@
 import {spawn} from 'node:child_process'
 import {quiet, root} from './install.mjs'
 
-/** Runs a package's command; its output appears whole when it ends, so that commands can run side by side. */
+/** Runs a package's command. If it fails, its output is printed at the end, so that commands can run in parallel. */
 export function run(title, words, {env = {}, live = false} = {}) {
   const started = Date.now()
   return new Promise(resolve => {

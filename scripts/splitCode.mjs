@@ -1,48 +1,55 @@
-// Expo's web export puts all that two lazily loaded parts share into one file, so the first of them waits for the code
-// of all. This deals the exported modules out anew. Remove when the export splits its shared file by itself.
+// Expo's web export puts all code that lazily loaded parts share into one file, so the first part has to wait for the
+// shared code of all parts. This distributes the modules over smaller files. Remove when Expo splits the shared file.
 import {createHash} from 'node:crypto'
 import {readdirSync, readFileSync, rmSync, writeFileSync} from 'node:fs'
 import {join} from 'node:path'
 
 const scripts = '/_expo/static/js/web'
 
-/** The parts that a start waits for. They get no module that they don't need. */
+/** The parts that the app loads at start. They get no modules that they don't need. */
 const firstParts = ['HomeScreen', 'LoginScreen']
 
-/** So many characters of code that the very same parts need are a library, which goes to those parts only. */
+/** Shared code of at least this many characters gets its own file, a "library", if the same parts need all of it. */
 const heavy = 50_000
 
 /**
- * With this line Chromium compiles a whole file while it loads, on a thread of its own, and not each function on the
- * page's thread at its first call. The entry comes in several files so that they are compiled side by side.
+ * With this line Chromium compiles a whole file on a background thread while it loads, instead of each function on the
+ * main thread at its first call. The entry is split into several files, which are compiled in parallel.
  */
 const compileAtOnce = '//# allFunctionsCalledOnLoad\n'
 const entryFiles = 4
 
-/** `__d(function(…){…},id,dependencies);`, where `import()` reads as `(d[2],d.paths`. */
+const failOnNewForm = detail => {
+  throw new Error(`The web export has a new form: ${detail}`)
+}
+
+/** Parses `__d(function(…){…},id,dependencies);`. In its code, `import()` has become `(d[2],d.paths`. */
 const readModule = (text, file) => {
   const [, code, id, list] = text.match(/^(__d\(.*\}),(\d+),(\[[\d,nul]*\]|\{"0":.*\})\);\s*$/s) ?? []
-  if (!code) throw new Error(`The export has a new form: ${file} ends a module with ${text.slice(-80)}`)
+  if (!code) failOnNewForm(`${file} ends a module with ${text.slice(-80)}`)
   const {paths = {}, ...byPlace} = JSON.parse(list)
   const ids = Object.values(byPlace)
   const lazyPlaces = [...code.matchAll(/\(([\w$]+)\[(\d+)\],\1\.paths/g)].map(match => Number(match[2]))
+  const lazyImports = lazyPlaces.map(place => ids[place])
+  const unseen = Object.keys(paths).find(part => !lazyImports.includes(Number(part)))
+  if (unseen) failOnNewForm(`${file} has an unknown import() of ${paths[unseen]}`)
   return {
     id: Number(id),
     code,
     ids,
     paths,
     imports: ids.filter((other, place) => other !== null && !lazyPlaces.includes(place)),
-    lazyImports: lazyPlaces.map(place => ids[place]),
+    lazyImports,
   }
 }
 
-/** The loader is asked for a part by the id of its module. */
+/** The app's loader identifies a part by the id of its module. */
 const writeModule = ({id, code, ids, lazyImports}) => {
   const paths = Object.fromEntries(lazyImports.map(part => [part, part]))
   return `${code},${id},${JSON.stringify(lazyImports.length ? {...ids, paths} : ids)});\n`
 }
 
-/** All that can be reached from `start`, each after what it leads to. */
+/** Everything reachable from `start`, in depth-first order: each item comes after its own dependencies. */
 const reach = (start, next, seen = new Set()) => {
   if (seen.has(start)) return []
   seen.add(start)
@@ -59,7 +66,7 @@ const groupBy = (items, keyOf) => {
   return groups
 }
 
-/** Joins the texts, in their order, into `count` texts of about the same length. */
+/** Joins the texts, in order, into `count` texts of about the same length. */
 const cutEvenly = (texts, count) => {
   const share = texts.join('').length / count
   const joined = Array(count).fill('')
@@ -72,8 +79,8 @@ const cutEvenly = (texts, count) => {
 }
 
 /**
- * Names the file of each late module. What one part needs alone is that part's file. The others are grouped by the first
- * parts that need them and by the libraries that they lead to. So files never import each other in a circle.
+ * Assigns each late module to a file. Modules that only one part needs go into that part's file. The others are grouped
+ * by which of `firstParts` need them and by the libraries that they import, which rules out cycles between files.
  */
 const assignFiles = (late, parts, nameOf) => {
   const importsOf = id => late.get(id).imports.filter(other => late.has(other))
@@ -101,8 +108,8 @@ const assignFiles = (late, parts, nameOf) => {
 }
 
 /**
- * Rewrites the scripts of a web export. Returns the addresses of the entry's files, the calls that start the app and,
- * for the loader, the files of each part in the order in which they must run.
+ * Rewrites the scripts of a web export. Returns the URLs of the entry files, the code that starts the app and, for the
+ * app's loader, the files of each part in the order in which they must run.
  */
 export const splitCode = folder => {
   const take = file => {
@@ -113,7 +120,7 @@ export const splitCode = folder => {
   }
   const readModules = (text, file) => text.split(/^(?=__d\(function)/m).map(one => readModule(one, file))
   const write = (name, modules) => {
-    // Of a library only a small share ever runs.
+    // Only a small share of a library's code ever runs, so it is compiled on demand.
     const text = name === 'library' ? modules : compileAtOnce + modules
     const file = `${name}-${createHash('sha256').update(text).digest('hex').slice(0, 16)}.js`
     writeFileSync(join(folder, scripts, file), text)
@@ -123,8 +130,9 @@ export const splitCode = folder => {
   const exported = readdirSync(join(folder, scripts)).filter(file =>
     /^(?!__expo-metro-runtime).*\.js$/.test(file),
   )
-  const entryFile = exported.find(file => file.startsWith('index-'))
-  const [, entryText, start] = take(entryFile).match(/^(.*?\n)((?:__r\(\d+\);\s*)+)$/s)
+  const entryFile = exported.find(file => file.startsWith('index-')) ?? failOnNewForm('no entry file')
+  const [, entryText, start] =
+    take(entryFile).match(/^(.*?\n)((?:__r\(\d+\);\s*)+)$/s) ?? failOnNewForm(`no start in ${entryFile}`)
   const entry = readModules(entryText, entryFile)
   const rest = exported.filter(file => file !== entryFile).flatMap(file => readModules(take(file), file))
   const late = new Map(rest.map(module => [module.id, module]))
@@ -132,7 +140,10 @@ export const splitCode = folder => {
   const modules = [...entry, ...rest]
   const parts = [...new Set(modules.flatMap(module => module.lazyImports))].filter(id => late.has(id))
   const paths = Object.assign({}, ...modules.map(module => module.paths))
-  const fileOf = assignFiles(late, parts, part => paths[part]?.match(/([^/]+)-\w+\.js$/)[1])
+  const nameOf = part => paths[part]?.match(/([^/]+)-\w+\.js$/)[1]
+  const missing = firstParts.find(name => !parts.some(part => nameOf(part) === name))
+  if (missing) throw new Error(`The web export has no part ${missing}, which firstParts names`)
+  const fileOf = assignFiles(late, parts, nameOf)
   const contents = groupBy([...fileOf.keys()], id => fileOf.get(id))
 
   const keys = [...contents.keys()]

@@ -5,7 +5,7 @@ import {installPackages, quiet, root} from './install.mjs'
 
 installPackages()
 
-// A phone or another computer can reach the sandbox and the bundler only on request.
+// Only with `--lan` can a phone or another computer reach the sandbox and the bundler.
 const isOpen = process.argv.includes('--lan')
 
 const canListen = (port, host) =>
@@ -14,7 +14,7 @@ const canListen = (port, host) =>
     server.once('error', () => resolve(false))
     server.listen(port, host, () => server.close(() => resolve(true)))
   })
-// Some systems let one program take a port on all addresses and another one on this computer's own.
+// Some systems let one program listen on all addresses and another on localhost with the same port.
 const isFree = async port => (await canListen(port)) && (await canListen(port, '127.0.0.1'))
 
 async function freePort(wanted) {
@@ -41,7 +41,7 @@ function end(code) {
   ending = true
   for (const child of children) {
     try {
-      // Each child leads a group of its own, so that what it started ends with it.
+      // Each child has its own process group, so that the processes it started end too.
       process.kill(-child.pid, 'SIGTERM')
     } catch {
       child.kill()
@@ -74,7 +74,7 @@ function start(name, words, env, onLine = () => {}) {
   children.push(child)
 }
 
-// The sandbox hands everything that it does not answer itself to the bundler: app and services share one origin.
+// The sandbox forwards all other requests to the bundler, so that the app and its services have the same origin.
 start('sandbox', ['--import', 'tsx', 'sandbox/main.ts', ...(isOpen ? ['--lan'] : [])], {
   SANDBOX_PORT: String(port),
   SANDBOX_WEB: `http://localhost:${bundlerPort}`,

@@ -4,7 +4,7 @@ import {build} from './build.mjs'
 import {installChromium, installPackages, root} from './install.mjs'
 import {run} from './run.mjs'
 
-// `npm run tour -- signIn` checks the rows of that feature and saves their pictures; "signIn-login" is one row.
+// `npm run tour -- signIn` checks that feature's screens and saves screenshots; `signIn-login` selects one screen.
 const names = process.argv.slice(2)
 const features = names.map(name => name.split('-')[0])
 const areFeatures = features.every(feature => existsSync(join(root, 'e2e/tour/rows', `${feature}.ts`)))

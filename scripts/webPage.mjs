@@ -6,7 +6,7 @@ import {splitCode} from './splitCode.mjs'
 
 const textFiles = ['.html', '.js', '.css', '.json', '.svg', '.ttf', '.wasm']
 
-/** Packs the texts of a web build as small as they get, each beside its file, for the server to hand out. */
+/** Compresses the text files of a web build with Brotli. The server sends the `.br` files. */
 export const packFiles = folder =>
   Promise.all(
     readdirSync(folder, {recursive: true})
@@ -19,7 +19,7 @@ export const packFiles = folder =>
       }),
   )
 
-/** Fails when the export writes its page in a new form, which a plain `replace` would pass over. */
+/** Like `replace`, but throws if nothing matches, because Expo's export has changed its page. */
 const replaceIn = (html, pattern, text) => {
   if (html.search(pattern) < 0)
     throw new Error(`The exported page has a new form: nothing in it matches ${pattern}`)
@@ -27,8 +27,8 @@ const replaceIn = (html, pattern, text) => {
 }
 
 /**
- * Finishes a web build. The page runs the entry and only names the files that come later: the app loads
- * them (`src/platform/loadCode.web.ts`). What the start asks for is fetched while the code still loads.
+ * Finishes a web build. The page loads the entry files and contains the list of the others, which the app loads when it
+ * needs them (`src/platform/loadCode.web.ts`). Fonts and the remote configuration are preloaded.
  */
 export const finishWebPage = async folder => {
   const services = process.env.EXPO_PUBLIC_VENDOR_SERVICES_URL ?? process.env.EXPO_PUBLIC_BASE_URL ?? ''
@@ -42,7 +42,8 @@ export const finishWebPage = async folder => {
   const list = `<script type="application/json" id="late-code">${JSON.stringify(lateCode)}</script>`
   const entryTags = [
     ...entries.map(entry => `<script src="${entry}" defer></script>`),
-    // A module waits for the scripts before it. Apart from them: a stack trace through a file has it parsed again.
+    // A module runs after the deferred scripts. Inside one of them it would be in every stack trace, and each trace
+    // makes the browser parse that file again.
     `<script type="module">${start}</script>`,
   ]
   const page = join(folder, 'index.html')

@@ -28,7 +28,7 @@ const refresh = async () => {
 
 const paths = () => sandbox.requests().map(({path}) => path.split('/').slice(3).join('/'))
 
-// The second that the hook waits after a refresh passes in 50 ms here.
+// The hook waits for a second after a refresh; here that takes 50 ms.
 const {setTimeout: start} = global
 beforeAll(() => {
   global.setTimeout = ((step: () => void, delay?: number) =>
@@ -51,7 +51,7 @@ it('reads the shopper and the cart again once the token is fresh', async () => {
   await waitFor(() => expect(paths()).toEqual(expect.arrayContaining(['users/880001', 'cart'])))
   await waitFor(() => expect(store.getState().cartReducer.cartCount).toBeGreaterThan(0))
 
-  // An old result is no news to a screen that opens later.
+  // A screen that opens later must not react to an old result.
   renderHook(useFetchUserDetails, {wrapper})
   await pause(100)
   expect(paths()).toHaveLength(3)

@@ -13,14 +13,14 @@ import {useAppDispatch, useAppSelector} from '../slices/hooks'
 import type {UserCredentials} from '../types/user'
 import {getSilentPassword, readUserCredentials} from '../utils/userStorage'
 
-/** A record that can't be read counts as none, and so does one that a logout has overtaken. */
+/** The stored credentials; empty if they can't be read or if the shopper has logged out meanwhile. */
 const readCredentials = async (): Promise<UserCredentials> => {
   const session = getSessionNumber()
   const credentials = await readUserCredentials()
   return getSessionNumber() === session ? credentials : {}
 }
 
-/** Runs on each change of the value, not on the value that is there at first. */
+/** Runs `onChange` when the value changes, but not for the initial value. */
 const useChange = <Value>(value: Value, onChange: (value: Value) => (() => void) | undefined) => {
   const last = useRef(value)
   const react = useEffectEvent(onChange)
@@ -31,7 +31,7 @@ const useChange = <Value>(value: Value, onChange: (value: Value) => (() => void)
   }, [value])
 }
 
-/** Keeps the shopper's data and tokens fresh, and the cart count with them. */
+/** Refreshes the shopper's profile and tokens, and updates the cart count afterwards. */
 export const useFetchUserDetails = () => {
   const dispatch = useAppDispatch()
   const refreshedToken = useAppSelector(state => state.ecommTokenReducer)
@@ -70,7 +70,7 @@ export const useFetchUserDetails = () => {
   }
 
   useChange(refreshedToken, ({ecommTokenSuccess, ecommToken}) => {
-    // The approval sheet reads its own cart.
+    // The PayPal approval sheet loads the cart itself.
     if (!ecommTokenSuccess || isPayPalOpen) return
     const timer = setTimeout(() => {
       fetchUserDetails()

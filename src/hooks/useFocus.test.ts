@@ -29,7 +29,7 @@ it('gives the back button up while the screen is covered', () => {
   const onBack = jest.fn()
   const {cover} = openHook(() => useHardwareBack(onBack))
   cover()
-  // The navigation takes this one, and closes the covering screen.
+  // This press reaches the navigation, which closes the screen on top.
   press()
   expect(onBack).not.toHaveBeenCalled()
   press()

@@ -1,9 +1,7 @@
 import {NavigationContext} from '@react-navigation/native'
 import {type EffectCallback, use, useEffect, useEffectEvent, useRef, useSyncExternalStore} from 'react'
 
-// What lies outside every screen, such as a sheet above the tabs, counts as focused.
-
-/** Whether the screen around the caller is the one that shows. */
+/** Whether the caller's screen is focused. Outside any screen, such as in a sheet above the tabs, it is always true. */
 export const useIsFocused = () => {
   const navigation = use(NavigationContext)
   const subscribe = (onChange: () => void) => {
@@ -18,8 +16,8 @@ export const useIsFocused = () => {
 }
 
 /**
- * Runs whenever the screen comes to show, the first time too, and sees the latest render's values. What it
- * returns runs when the screen is hidden or closed.
+ * Runs `effect` each time the screen gains focus, the first time included, with the latest render's values. Its
+ * cleanup runs when the screen loses focus or unmounts.
  */
 export const useOnFocus = (effect: EffectCallback) => {
   const isFocused = useIsFocused()
@@ -27,7 +25,7 @@ export const useOnFocus = (effect: EffectCallback) => {
   useEffect(() => (isFocused ? run() : undefined), [isFocused])
 }
 
-/** Runs whenever the shopper comes back to the screen, but not when it first shows. */
+/** Runs `onRefocus` each time the screen gains focus again, but not the first time. */
 export const useOnRefocus = (onRefocus: () => void) => {
   const hasShown = useRef(false)
   useOnFocus(() => {

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent} from 'react'
 import {onBackButton} from '../platform/backButton'
 import {useIsFocused} from './useFocus'
 
-/** Takes Android's back button in place of the navigation, while the screen shows. The last one enabled wins. */
+/** Handles Android's back button in place of the navigation while the screen has focus. The last one enabled wins. */
 export const useHardwareBack = (onBack: () => void, isEnabled = true) => {
   const isTaken = useIsFocused() && isEnabled
   const run = useEffectEvent(onBack)

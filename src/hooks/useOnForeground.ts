@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent} from 'react'
 import {getAppState, onAppStateChange} from '../platform/appState'
 import {useIsFocused} from './useFocus'
 
-/** Runs when the app becomes active again while this screen shows: from the background, or from a system prompt. */
+/** Runs when the app becomes active again, from the background or after a system prompt, if this screen has focus. */
 export const useOnForeground = (onReturn: () => void, {evenWhenHidden = false} = {}) => {
   const isListening = useIsFocused() || evenWhenHidden
   const run = useEffectEvent(onReturn)

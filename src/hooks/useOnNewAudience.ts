@@ -3,10 +3,10 @@ import {getCidValue} from '../config/configuration'
 import {getStoreId} from '../utils/stores'
 import {useOnFocus} from './useFocus'
 
-/** Prices, hearts and clips of a product or coupon record hold for one shopper at one store. */
+/** The shopper and store for which a product's or coupon's price, heart and clip state are valid. */
 export const getAudience = () => `${getCidValue()}@${getStoreId()}`
 
-/** Runs when the shopper comes back to the screen after a sign-in or with another store: its records are outdated. */
+/** Reloads when the screen gains focus again after a sign-in or a change of store, which make its records outdated. */
 export const useOnNewAudience = (reload: () => void) => {
   const audience = useRef<string>(undefined)
   useOnFocus(() => {

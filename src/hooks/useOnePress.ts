@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react'
 
-/** Runs a step that takes a while; further presses count only when it has ended. */
+/** Runs an asynchronous step and ignores further presses until it has ended. */
 export const useOnePress = () => {
   const isRunning = useRef(false)
   const [isBusy, setIsBusy] = useState(false)

@@ -2,7 +2,7 @@ import {useEffect, useRef} from 'react'
 import {log} from '../platform/log'
 import {startTrace as start, type Trace} from '../platform/traces'
 
-/** The named performance trace of a screen or component; it runs while its owner is mounted. */
+/** A named performance trace that runs while the calling component is mounted. */
 export const usePerformanceTrace = (name: string) => {
   const trace = useRef<Trace>(undefined)
 
@@ -34,7 +34,7 @@ export const usePerformanceTrace = (name: string) => {
     log(`[Perf] Metric added: ${metric} = ${value}`)
   }
 
-  /** Times the step; its result and its failure reach the caller. */
+  /** Measures how long the step takes, and returns its result or rethrows its error. */
   const measureApiPerformance = async <Result>(
     step: () => Promise<Result>,
     label: string,

@@ -10,11 +10,11 @@ import type {UserProfile, UserRecord} from '../types/user'
 import {useRequest} from './useRequest'
 
 type Options = {
-  /** The stored profile has been rewritten by then. */
+  /** Called after the stored profile has been updated. */
   onSaved?: (user: UserRecord) => void
   /**
-   * `error` is the refusal's text, an empty record when no answer came, and empty when there is nothing to tell: a
-   * server failure has had its alert.
+   * `error` is the server's message, or an empty object if there was no response. It is an empty string if there is
+   * nothing left to show, because a server failure has already shown its alert.
    */
   onFailed?: (error: unknown) => void
 }
@@ -22,8 +22,8 @@ type Options = {
 let lastSave: Promise<unknown> = Promise.resolve()
 
 /**
- * One save at a time: each sends parts of the stored profile back, and the answer before it rewrites those. Resolves
- * as soon as the request has gone out, with what was sent.
+ * Saves one after the other, because each sends parts of the stored profile, which the previous response updates.
+ * Resolves with the payload as soon as the request is sent.
  */
 const saveInTurn = (
   build: () => Promise<ProfileUpdate | undefined>,
@@ -43,13 +43,13 @@ const saveInTurn = (
   return built
 }
 
-/** Sends a change of the profile and hands over its answer. The savers tell what was sent, if anything. */
+/** Updates the profile on the server. Both save functions resolve with the payload, or undefined if none was sent. */
 export const useProfileUpdate = ({onSaved, onFailed}: Options) => {
   const dispatch = useAppDispatch()
   const [waitingCount, setWaitingCount] = useState(0)
   const {send, isBusy} = useRequest(UPDATE_USER_ACTION, {
     select: state => state.updateUserReducer,
-    // The answer holds tokens.
+    // The response contains tokens, which must not stay in the slice.
     onSettled: () => dispatch(updateUserResetError()),
     onAnswer: ({data, error}) => {
       if (data.isSuccess) onSaved?.(data.data ?? {})

@@ -2,18 +2,18 @@ import {useEffect, useState} from 'react'
 import {STATUS_CODE} from '../network/statusCodes'
 import {displayGenericErrorIfRequired} from '../utils/alerts'
 
-/** The HTTP client's code for a request that got no answer. */
+/** The HTTP client's error code for a request without a response. */
 export const NetworkError = 'ERR_NETWORK'
 
 type QueryResult = {status?: unknown; code?: unknown; response?: {status?: unknown} | null}
 
 type QueryErrorOptions = {
-  /** What the query function resolved; null or nothing while there is no answer. */
+  /** The query's data; null or undefined if there is no response. */
   data: object | null | undefined
   error: unknown
 }
 
-/** Tells whether the latest result of a query is an error, and its status when it carries one. */
+/** Whether the latest result of a query is an error, and its HTTP status if it has one. */
 export const useQueryErrorHandler = ({data, error}: QueryErrorOptions) => {
   const [isError, setIsError] = useState(false)
   const [statusCode, setStatusCode] = useState<number | undefined>(0)

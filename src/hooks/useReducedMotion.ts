@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react'
 import {AccessibilityInfo} from 'react-native'
 
-/** True while the system is set to show less movement. */
+/** Whether the system's "reduce motion" setting is on. */
 export const useReducedMotion = (): boolean => {
   const [isReduced, setIsReduced] = useState(false)
   useEffect(() => {

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react'
 import {AccessibilityInfo} from 'react-native'
 
-/** True while the system is set to draw no see-through surfaces; only iOS has that setting. */
+/** Whether the system's "reduce transparency" setting is on. Only iOS has it. */
 export const useReducedTransparency = (): boolean => {
   const [isReduced, setIsReduced] = useState(false)
   useEffect(() => {

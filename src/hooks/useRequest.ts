@@ -10,26 +10,27 @@ import {useIsLeaving} from './useIsLeaving'
 type RequestAction<Payload> = Action & {payload: Payload}
 
 type Options<Payload, Result> = {
-  /** Picks the result out of the state, at the moment when the workflow has ended. */
+  /** Selects the result from the store's state, as it is when the workflow ends. */
   select: (state: StoreState) => Result
   /**
-   * What follows from the answer whoever is looking: stored values, lists read anew, events. Runs at once, before
-   * `onAnswer`, also when the caller is hidden or has closed. Sees the values of the render that sent the request.
+   * For effects that don't depend on the screen: stored values, lists to reload, analytics events. Runs as soon as
+   * the workflow ends, before `onAnswer`, even if the caller is hidden or unmounted. Sees the values of the render
+   * that sent the request.
    */
   onSettled?: (result: Result, payload: Payload) => void
-  /** Gets success and failure alike, once per request, and sees the latest render's values. */
+  /** Called once per request, after success and failure alike, with the latest render's values. */
   onAnswer: (result: Result, payload: Payload) => void
-  /** A request of the same type from elsewhere has cancelled this one, so no answer comes. */
+  /** Called instead of `onAnswer` when a request of the same type from elsewhere has cancelled this one. */
   onReplaced?: (payload: Payload) => void
-  /** Otherwise the answer waits until the screen shows again. */
+  /** Calls `onAnswer` even while the screen is hidden. By default it waits until the screen has focus again. */
   evenWhenHidden?: boolean
-  /** Asked at mount: whether a request that a closed screen has left running counts as this one's. */
+  /** Checked at mount: whether to take over a request that an unmounted screen has left running. */
   adopts?: (state: StoreState) => boolean
 }
 
 /**
- * Sends a request action and hands over the answer to that very request: never an old result, another screen's, or
- * one of an ended session. `isBusy` holds from `send` until then, however the workflow ends.
+ * Sends a request action and passes on the result of exactly that request: never an earlier one, another screen's, or
+ * one from a session that has ended. `isBusy` is true from `send` until then, however the workflow ends.
  */
 export const useRequest = <Args extends unknown[], Payload, Result>(
   create: {type: string} & ((...args: Args) => RequestAction<Payload>),
@@ -57,9 +58,9 @@ export const useRequest = <Args extends unknown[], Payload, Result>(
       const isReplacedByOwn = isCancelled && latest.current !== undefined && latest.current !== request
       if (isReplacedByOwn) return
       const {payload} = request as RequestAction<Payload>
-      // The end of a session cancels the requests, all but the sign-in that begins the next one.
+      // When a session ends, its requests are cancelled, except for the sign-in that starts the next session.
       const session = isCancelled ? firstSession : getSessionNumber()
-      // Taken first: `onSettled` may empty the slice.
+      // Read before `onSettled`, which may reset the slice.
       const state = isCancelled ? undefined : store.getState()
       if (state) onSettled?.(select(state), payload)
       const ending = {payload, session, state}

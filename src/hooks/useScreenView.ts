@@ -1,13 +1,13 @@
 import {useEffect} from 'react'
 import {GAManager} from '../utils/GAManager'
 
-/** The events that follow carry the screen's name too. */
+/** Also adds the screen's name to the events that follow. */
 export const reportScreen = (name: string) => {
   GAManager.trackScreenView(name)
   GAManager.currentScreenName = name
 }
 
-/** Reports the screen once, when it opens. */
+/** Reports a screen view once, when the screen mounts. */
 export const useScreenView = (name: string) => {
   useEffect(() => reportScreen(name), [name])
 }

@@ -4,8 +4,8 @@ import {readPreferredStore, readProfile} from '../localStorage/profile'
 import {isUserAlreadyLoggedIn} from '../localStorage/session'
 
 /**
- * What `read` finds in the local storage, kept up to date; the compiler would keep what a plain call gave the first
- * time. The value must be plain JSON, and stays the same object until its content changes.
+ * A value from the local storage that updates the component when it changes. A plain call while rendering would be
+ * memoized by the React Compiler. The value must be plain JSON; it stays the same object until its content changes.
  */
 export const useStored = <Value>(read: () => Value): Value => {
   const text: string | undefined = useSyncExternalStore(LocalStorage.subscribe, () => JSON.stringify(read()))

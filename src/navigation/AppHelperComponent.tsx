@@ -17,7 +17,7 @@ import {initializeAppSetUp} from './startup/services'
 import {useRemoteConfiguration} from './startup/useRemoteConfiguration'
 import {TokenRefresh} from './tokenRefresh'
 
-/** Starts the app. The navigation comes with the first configuration; until then the brand's sign shows. */
+/** Starts the app. Shows the brand's logo until there is a remote configuration, then the navigation. */
 export function AppHelperComponent() {
   const queryClient = useQueryClient()
   const {refreshEcommToken} = useFetchUserDetails()
@@ -32,7 +32,7 @@ export function AppHelperComponent() {
   const start = useEffectEvent(() => {
     setLogoutHandler(({isTakenOver}) => {
       endSession(() => queryClient.clear())
-      // Everybody else who ends a session opens the first run.
+      // In all other cases the caller that ends the session opens the first-run screen.
       if (isTakenOver) renewOtherScreens()
       fetchRemoteConfigFromFirebase()
     })
@@ -52,7 +52,7 @@ export function AppHelperComponent() {
     wasConnected.current = isConnected
   })
 
-  // Before the effects of the first screen, which reads what the start has written.
+  // A layout effect, because it must run before the effects of the first screen, which reads the values stored here.
   useLayoutEffect(() => start(), [])
   useEffect(() => onReachabilityChange(isConnected => heedConnection(isConnected)), [])
 

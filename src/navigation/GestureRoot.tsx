@@ -1,2 +1,2 @@
-/** On phones gestures work only below this view. A browser needs none, and is spared the code until a screen wants it. */
+/** Gestures on phones need this view around them. The web version leaves it out, to load the gesture code later. */
 export {GestureHandlerRootView as GestureRoot} from 'react-native-gesture-handler'

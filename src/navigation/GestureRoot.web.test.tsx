@@ -5,7 +5,7 @@ import {GestureRoot} from './GestureRoot.web'
 
 const pressed: string[] = []
 
-/** Two pages, each with its button at the same place. */
+/** Two screens with a button in the same place. */
 function Pages() {
   const [page, setPage] = useState('Start')
   const press = () => {
@@ -19,7 +19,7 @@ function Pages() {
   )
 }
 
-/** `count` as the browser tells it: the second click of a double click has 2. */
+/** `count` is the event's `detail`: 2 for the second click of a double click. */
 const click = (count: number) =>
   act(async () => {
     const event = new MouseEvent('click', {bubbles: true, cancelable: true, detail: count})

@@ -1,14 +1,14 @@
 import {type ReactNode, useEffect} from 'react'
 
-/** As long as a phone's page takes to move in. */
+/** The duration of a phone's screen transition. */
 const movingMs = 350
 
 const pressableOf = (target: EventTarget | null) =>
   (target as Element | null)?.closest('a, button, input, [role], [tabindex]') ?? target
 
 /**
- * Phones take no touches while a page moves in. A browser shows the next page at once: the second click of a double
- * click must not press what lies there now.
+ * Phones ignore touches during a screen transition. A browser shows the next screen at once, where the second click of
+ * a double click would press whatever is now under the pointer.
  */
 export function GestureRoot({children}: {children: ReactNode}) {
   useEffect(() => {

@@ -85,7 +85,7 @@ it('stays with the tab that is pressed after the cart', async () => {
   openTabs()
   fireEvent.press(screen.getByTestId('Tab:Cart'))
   fireEvent.press(screen.getByTestId('Tab:More'))
-  // The press is over once the credentials have been read after it.
+  // The press is handled once the credentials have been read.
   await act(() => getCredentials(StorageKeys.USER_CREDENTIALS))
   expect(navigationRef.getCurrentRoute()?.name).toBe('Plp')
 })

@@ -55,7 +55,7 @@ type TabRow = [
   icon: (isFocused: boolean) => ReactNode,
 ]
 
-/** Of the whole bar, only this follows the cart. */
+/** Separate, so that only the icon re-renders when the cart count changes. */
 function CartIcon({isFocused}: {isFocused: boolean}) {
   const cartBadgeCount = useAppSelector(state => state.cartReducer.cartCount)
   return getTabIconCart(isFocused, cartBadgeCount)
@@ -63,7 +63,7 @@ function CartIcon({isFocused}: {isFocused: boolean}) {
 
 const getCartIcon = (isFocused: boolean) => <CartIcon isFocused={isFocused} />
 
-/** The bar of the dashboard: always five tabs. The brand decides the second, the e-commerce switch the fourth. */
+/** The five tabs. The second depends on the brand, the fourth on the e-commerce switch. */
 export function KXTabs() {
   const insets = useSafeAreaInsets()
   const isShopOpen = Boolean(useStored(isEcommerceEnabled))
@@ -92,7 +92,7 @@ export function KXTabs() {
           tabBarHideOnKeyboard: isAndroid(),
           sceneStyle: isActive(navigation.getState(), route) ? undefined : outOfReach,
         })}
-        // The height is the bar's own: onboarding steps hide the bar by its `tabBarStyle` and clear it afterwards.
+        // The height isn't in `tabBarStyle`, which the onboarding steps use to hide the bar and clear afterwards.
         tabBar={props => (
           <BottomTabBar {...props} style={{height: isAndroid() ? HD(70) + insets.bottom : HD(95)}} />
         )}
@@ -138,7 +138,7 @@ export function KXTabs() {
 
 const isActive = ({routes, index}: TabState, {key}: {key: string}) => routes[index].key === key
 
-// A browser keeps the other tabs behind the shown one, where the keyboard would still reach their buttons.
+// In a browser the other tabs stay in the page behind the current one, where their buttons could still get the focus.
 const outOfReach = {visibility: 'hidden'} as ViewStyle
 
 export const BottomTabsStackScreens = () => <KXTabs />

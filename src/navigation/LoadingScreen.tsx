@@ -8,7 +8,7 @@ import {getLocalizedString} from '../localization/localization'
 
 const shortWaitMs = 700
 
-/** Stands in while a screen's code loads; a longer wait offers the way back. A modal's short wait shows nothing. */
+/** Shown while a screen's code loads. A longer wait adds a back button; a modal shows nothing during a short wait. */
 export function LoadingScreen({isModal = false}: {isModal?: boolean}) {
   const navigation = useNavigation()
   const [isSlow, setIsSlow] = useState(false)

@@ -8,7 +8,7 @@ import {returnToOpenRoutes, ScreenFrame, type ScreenFrameProps, Stack} from './S
 import {screens} from './screens'
 import {OnboardingStackScreen} from './stacks'
 
-/** The tabs stay drawn beneath the stories. */
+/** The tabs stay visible behind the stories. */
 function MainFrame(props: ScreenFrameProps) {
   const isFocused = useIsFocused()
   return (
@@ -18,7 +18,7 @@ function MainFrame(props: ScreenFrameProps) {
   )
 }
 
-/** Every start begins in the onboarding stack, whose first screen decides where the shopper goes. */
+/** The app always starts in the onboarding stack, whose first screen decides what opens next. */
 export function MainStackScreen() {
   return (
     <Stack.Navigator

@@ -20,7 +20,7 @@ const theme = {
 
 const documentTitle = {formatter: () => (isAppZV() ? 'Zolvane' : 'Kovex')}
 
-/** Links are opened by the app's own router: the container would put route parameters into the address bar. */
+/** Has no `linking` prop, which would put route parameters into the browser's address bar. `links/` opens the links. */
 export function Navigation({setIsNavigationReady}: {setIsNavigationReady: (isReady: boolean) => void}) {
   useEffect(
     () => () => {

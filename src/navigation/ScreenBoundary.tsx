@@ -10,10 +10,10 @@ import {getLocalizedString} from '../localization/localization'
 import {hideSplash} from '../platform/splash'
 
 function FailedScreen({name, onRetry}: {name: string; onRetry: () => void}) {
-  // The root's boundary lies outside the navigation.
+  // Undefined for the root's boundary, which is outside the navigation.
   const navigation = use(NavigationContext)
   return (
-    // A phone's splash would cover a failure of the start for good.
+    // After an error during start-up the phone's splash screen would otherwise stay on top.
     <View onLayout={() => hideSplash()} style={styles.page} testID="ErrorBoundary">
       <ServiceError
         forScreen={name}
@@ -34,7 +34,7 @@ function FailedScreen({name, onRetry}: {name: string; onRetry: () => void}) {
   )
 }
 
-/** What a screen throws ends here, with a way to try again and a way back. */
+/** Catches the errors of a screen, and offers to try again or to go back. */
 export const ScreenBoundary = ({name, children}: {name: string; children: ReactNode}) => (
   <ErrorBoundary name={name} fallback={retry => <FailedScreen name={name} onRetry={retry} />}>
     {children}

@@ -7,7 +7,7 @@ import {screens} from './screens'
 
 const reportShowing = () => reportScreen(isEcommerceEnabled() ? screenName.SHOP : screenName.MAIN_CATEGORY)
 
-/** The root of the shop tab: the product categories. */
+/** The first screen of the shop tab: the product categories. */
 export function ShopScreen(props: ScreenProps<'Shop'>) {
   useOnFocus(() => reportShowing())
   return <screens.MainCategoryScreen {...props} />

@@ -7,12 +7,15 @@ import type {RouteName} from '../utils/routeNames'
 import {LoadingScreen} from './LoadingScreen'
 import {ScreenBoundary} from './ScreenBoundary'
 
-/** The one stack definition from which every stack is built. */
+/** All stacks are built from this one. */
 export const Stack = createNativeStackNavigator()
 
 type AnyRouter = Router<NavigationState, NavigationAction>
 
-/** "navigate" returns to a route that is open in the stack, and closes what lies above it. */
+/**
+ * Makes `navigate` go back to a route that is already open in the stack, and close the screens above it. Remove when
+ * React Navigation has an option for it.
+ */
 export const returnToOpenRoutes = (original: AnyRouter): Partial<AnyRouter> => ({
   getStateForAction: (state, action, options) =>
     original.getStateForAction(
@@ -22,7 +25,7 @@ export const returnToOpenRoutes = (original: AnyRouter): Partial<AnyRouter> => (
     ),
 })
 
-/** A screen reopened with other parameters starts anew; the stack's root takes them as it stands. */
+/** Also remounts a screen that is reopened with other parameters. The stack's first screen only gets the new ones. */
 const startAnew = (original: AnyRouter): Partial<AnyRouter> => {
   const {getStateForAction} = returnToOpenRoutes(original)
   return {
@@ -40,14 +43,14 @@ const startAnew = (original: AnyRouter): Partial<AnyRouter> => {
 
 export type StackRow = {
   name: RouteName
-  // biome-ignore lint/suspicious/noExplicitAny: each screen has its own properties
+  // biome-ignore lint/suspicious/noExplicitAny: each screen has its own props
   screen: ComponentType<any>
   options?: NativeStackNavigationOptions
 }
 
 export type ScreenFrameProps = {route: {name: string}; children: ReactElement; fallback?: ReactElement}
 
-/** Screens are loaded when they are first opened. The test id tells which one shows. */
+/** Shows a screen once its code has loaded, and catches its errors. The test id names the screen. */
 export const ScreenFrame = ({route, children, fallback}: ScreenFrameProps) => (
   <ScreenBoundary name={route.name}>
     <CodeSuspense fallback={fallback}>

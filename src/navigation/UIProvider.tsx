@@ -41,7 +41,7 @@ const otherClipError = {
     'We were unable to clip this coupon due to a technical issue, please try again in a few minutes.',
 }
 
-/** Draws the notices that lie over every screen, and offers them to the screens. */
+/** Renders the alerts and toasts that appear above all screens, and provides the functions that show them. */
 export function UIProvider({children}: {children: ReactNode}) {
   const dispatch = useAppDispatch()
   const {authErrorCode} = useAppSelector(state => state.errorReducer)
@@ -50,7 +50,7 @@ export function UIProvider({children}: {children: ReactNode}) {
   const [isAuthErrorShown, setIsAuthErrorShown] = useState(false)
   const [statusCode, setStatusCode] = useState<number>()
 
-  // Made once: a screen that reads it is not drawn again for a notice.
+  // Created once, so that the screens that use the context don't re-render when a notice appears.
   const [elements] = useState<Required<UIElements>>(() => ({
     showCustomAlert: setIsMaxLimitShown,
     showCustomError: (isShown, code) => {
@@ -68,7 +68,7 @@ export function UIProvider({children}: {children: ReactNode}) {
     setIsClipErrorShown(false)
   }
 
-  // They speak of the shopper who has left.
+  // The open notices are about the shopper who has signed out.
   const isSignedIn = useUserLoginStatus()
   const closeOnSignOut = useEffectEvent(closeNotices)
   useEffect(() => {
@@ -82,7 +82,7 @@ export function UIProvider({children}: {children: ReactNode}) {
 
   const heedRefusal = useEffectEvent(() => {
     if (isUserAlreadyLoggedIn()) elements.showAuthError(true, STATUS_CODE.AUTHORIZATION_ERROR)
-    // Only a change raises the toast: a guest's refusal must not silence the next shopper's.
+    // The toast opens when the code changes, so a guest's error is cleared: the same code must open it after a sign-in.
     else dispatch(resetAuthToastError())
   })
 
@@ -90,11 +90,11 @@ export function UIProvider({children}: {children: ReactNode}) {
     if (authErrorCode === STATUS_CODE.AUTHORIZATION_ERROR) heedRefusal()
   }, [authErrorCode])
 
-  // A clip may be refused after the shopper has left the screen on which it began.
+  // Here, because a clip may fail after the shopper has left the screen.
   const hasClipFailed = useAppSelector(state => state.couponsReducer.clipCouponApiFailure)
   const clipStatus = useAppSelector(state => state.couponsReducer.errorCode)
   useEffect(() => {
-    // An expired session has its own toast in the same place.
+    // An expired session has its own toast.
     if (hasClipFailed && clipStatus !== STATUS_CODE.AUTHORIZATION_ERROR)
       elements.showCustomError(true, clipStatus)
   }, [elements, hasClipFailed, clipStatus])

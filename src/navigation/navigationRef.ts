@@ -15,7 +15,7 @@ export const navigationRef = createNavigationContainerRef<ParamListBase>()
 
 type AnyState = NavigationState | PartialState<NavigationState>
 
-/** Whether the shown stack, or a navigator around it, has the route. */
+/** Whether the current stack, or a navigator around it, has the route. */
 const isInReach = (name: RouteName) => {
   let state: AnyState | undefined = navigationRef.getRootState()
   while (state) {
@@ -25,11 +25,11 @@ const isInReach = (name: RouteName) => {
   return false
 }
 
-/** A screen inside a tab lies above that tab's root. */
+/** Opens a screen inside a tab above the tab's first screen. */
 const openInTab = (tab: RouteName, params: object | undefined) =>
   CommonActions.navigate(RouteNames.dashboard, {screen: tab, params: {initial: false, ...params}})
 
-/** For a route that is out of reach: a tab of the dashboard, or a screen of the home tab. */
+/** Opens a route that the current stack lacks: a tab, or a screen of the home tab. */
 const openFromAfar = (name: RouteName, params: object | undefined) => {
   if (isTab(name)) return openInTab(name, params)
   if (stackHolds('home', name)) return openInTab(RouteNames.tabHome, {screen: name, params})
@@ -37,8 +37,8 @@ const openFromAfar = (name: RouteName, params: object | undefined) => {
 }
 
 /**
- * For code outside screens, such as links and push messages. Returns to the route where it is already open.
- * Does nothing until the navigation is ready.
+ * For code outside screens, such as links and push messages. Goes back to the route if it is already open. Does
+ * nothing until the navigation is ready.
  */
 export const navigate = (name: RouteName, params?: object) => {
   if (!navigationRef.isReady()) return
@@ -53,8 +53,8 @@ export const push = (name: RouteName, params?: object) => {
 }
 
 /**
- * A button whose route no mounted navigator has goes the way of a link: a first run has no tabs yet, and a reset to
- * one tab unmounts the others.
+ * Opens a route that no mounted navigator has in the same way as a link. There are no tabs during the first run, and a
+ * reset to one tab unmounts the others.
  */
 export const onUnhandledAction = ({type, payload}: NavigationAction) => {
   const {name, params} = (payload ?? {}) as {name?: RouteName; params?: object}

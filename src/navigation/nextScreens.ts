@@ -12,12 +12,12 @@ const load = async (screen: object) => {
   if ('preload' in screen && typeof screen.preload === 'function') await screen.preload()
 }
 
-/** Home's code travels while the app starts. A failure is for the screen to show. */
+/** Loads Home's code while the app starts. If that fails, the screen itself tries again and shows the error. */
 export const loadFirstScreen = () => {
   if (isBrowser && isUserAlreadyLoggedIn()) HomeScreen.preload().catch(() => undefined)
 }
 
-/** The first taps find their screens loaded. */
+/** Preloads the screens that a shopper usually opens first. */
 export const loadNextScreens = () => {
   const next = isUserAlreadyLoggedIn()
     ? [

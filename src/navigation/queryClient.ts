@@ -1,6 +1,6 @@
 import {QueryClient} from '@tanstack/react-query'
 
-/** For the features' one-off reads: each is sent once, and also while offline, so that it answers in any case. */
+/** Queries have no retries, and also run while offline, so that they always end with data or an error. */
 export const createQueryClient = () =>
   new QueryClient({
     defaultOptions: {

@@ -2,19 +2,19 @@ import type {NavigationState, PartialState} from '@react-navigation/native'
 import RouteNames, {type RouteName} from '../utils/routeNames'
 import {navigationRef} from './navigationRef'
 
-/** True from the container's ready report until it is unmounted. */
+/** True from the navigation container's `onReady` until it unmounts. */
 export const isReadyRef = {current: false}
 
 type RootRoute = {name: RouteName; params?: object; state?: PartialState<NavigationState>}
 
-/** Routes that lie inside a navigator of the root, each with what the root must hold to show only them. */
+/** Routes of nested navigators, each with the root route that shows it. */
 const insideRoot: {[name in RouteName]?: RootRoute} = {
   [RouteNames.home]: {name: RouteNames.dashboard},
   [RouteNames.onBoarding]: {name: RouteNames.onBoardingStack},
   [RouteNames.login]: {name: RouteNames.onBoardingStack, state: {routes: [{name: RouteNames.login}]}},
 }
 
-/** Replaces the whole navigation: afterwards the given route is the only one, and new. */
+/** Replaces the whole navigation state with new screens for the given routes. */
 export const reset = ({routes}: {routes: RootRoute[]}) => {
   if (!isReadyRef.current) return
   navigationRef.resetRoot({routes: routes.map(route => insideRoot[route.name] ?? route)})
@@ -36,12 +36,12 @@ const withShownScreenOnly = (state: NavigationState): NavigationState => {
   return {...state, index: root === shown ? 0 : 1, routes: root === shown ? [kept] : [anew(root), kept]}
 }
 
-/** Only the shown screen stays as it is: what lies beneath it and in the other tabs is built anew. */
+/** Keeps the current screen and remounts all others, below it and in the other tabs. */
 export const renewOtherScreens = () => {
   const main = isReadyRef.current && navigationRef.getRootState()
   if (!main) return
   const shown = main.routes[main.index]
-  // The first run's screens show nobody's data, and are still needed.
+  // The onboarding screens show no shopper's data, and are still needed.
   if (shown.name === RouteNames.onBoardingStack) return
   const state = withShownScreenOnly({...main, index: 0, routes: [shown]})
   navigationRef.resetRoot(state)

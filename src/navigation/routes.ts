@@ -6,12 +6,12 @@ import {ShopScreen} from './ShopScreen'
 import type {StackRow} from './Stack'
 import {screens} from './screens'
 
-// The columns of the table, in their order
+// The columns of the table, in order
 const stackNames = ['home', 'shop', 'weeklyAd', 'coupons', 'cart', 'account', 'more', 'onboarding'] as const
 
 export type StackName = (typeof stackNames)[number]
 
-/** How a stack has a route. "R" marks the one that it starts with, "z" a card of brand Zolvane only. */
+/** How a stack presents a route. "R" is the stack's first screen, "z" a card that only Zolvane has. */
 const marks = {
   R: {},
   x: {},

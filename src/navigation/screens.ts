@@ -2,9 +2,9 @@
 import {lazyComponent as lazyScreen} from '../components/layout/lazyComponent'
 import {OnBoardingScreen} from '../screens/onboarding/OnBoardingScreen'
 
-/** The screens by name. Each is loaded when it first opens; the second argument names its export. */
+/** The screens by name. The code of each is loaded when it first opens; the second argument is its export. */
 export const screens = {
-  // First run, onboarding steps and sign-in. The first-run screen is not lazy: its start checks come before links.
+  // First run, onboarding steps and sign-in. The first-run screen isn't lazy, because its start-up checks must run before links open.
   OnBoardingScreen:              OnBoardingScreen,
   WelcomeScreen:                 lazyScreen(() => import('../screens/onboarding/WelcomeScreen'), 'WelcomeScreen'),
   BiometricScreen:               lazyScreen(() => import('../screens/onboarding/BiometricScreen'), 'BiometricScreen'),
@@ -70,7 +70,7 @@ export const screens = {
   OrderStatusScreen:             lazyScreen(() => import('../screens/orders/status/OrderStatusScreen'), 'OrderStatusScreen'),
   ViewOrderDetailScreen:         lazyScreen(() => import('../screens/orders/detail/ViewOrderDetailScreen'), 'ViewOrderDetailScreen'),
 
-  /** Lies above the tabs and asks a signed-in shopper for the password when the cart's token is gone. */
+  /** Opens above the tabs and asks a signed-in shopper for the password if the cart's token is missing. */
   KXRefreshTokenLogin:           lazyScreen(() => import('../components/organisms/pickupCart/KXRefreshTokenLogin'), 'KXRefreshTokenLogin'),
 
   // Account, More tab and inbox

@@ -16,5 +16,5 @@ export const MoreStack = () => <TableStack name="more" />
 
 const couponsTab = [{name: RouteNames.tabCoupons, screen: CouponsStack}]
 
-/** First run, sign-in and onboarding before there is a dashboard; the coupons tab's stack lies inside it. */
+/** First run, sign-in and onboarding, before the tabs are shown. The coupons tab's stack is nested in it. */
 export const OnboardingStackScreen = () => <TableStack name="onboarding" more={couponsTab} />

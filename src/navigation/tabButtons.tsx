@@ -55,7 +55,7 @@ export const getTabIconCart = (isFocused: boolean, cartBadgeCount: number) => {
 export const getTabLabel = (isFocused: boolean, text: string) => (
   <Text
     numberOfLines={1}
-    // "Ads & Books" fills the room between its neighbours at the normal size.
+    // Zolvane's "Ads & Books" has no room to grow between its neighbours.
     maxFontSizeMultiplier={isAppZV() ? 1 : 1.3}
     style={[styles.label, isFocused ? styles.focusedLabel : styles.restingLabel]}
   >
@@ -71,7 +71,7 @@ function FocusBar({isShown}: {isShown: boolean}) {
     const change = Animated.timing(share, {
       toValue: isShown ? 1 : 0,
       duration: isMotionReduced ? 0 : 500,
-      // The script is busy with the new tab meanwhile.
+      // Native, because the JavaScript thread is busy rendering the new tab.
       useNativeDriver: !isBrowser,
     })
     change.start()
@@ -86,7 +86,7 @@ type CustomTabButtonProps = Omit<BottomTabBarButtonProps, 'children' | 'style'> 
   label: ReactNode
 }
 
-/** The navigator tells the button by `aria-selected` whether its tab is the shown one. */
+/** The navigator sets `aria-selected` on the button of the current tab. */
 export function CustomTabButton({
   icon,
   label,
@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
   focusBar: {height: 2, width: '100%', backgroundColor: readColor(Core.Primary.p60)},
   content: {flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', gap: 4},
   icon: {alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', height: 30},
-  // A long label reaches into the free space beside its neighbours.
+  // A long label may extend into the free space beside its neighbours.
   label: {
     marginHorizontal: '-12%',
     maxWidth: '124%',

@@ -1,4 +1,4 @@
 import {createContext} from 'react'
 
-/** Renews the shopper's e-commerce token. The start-up controller keeps the one instance that does it. */
+/** Renews the shopper's e-commerce token. `AppHelperComponent` provides the function. */
 export const TokenRefresh = createContext<() => Promise<void>>(async () => undefined)

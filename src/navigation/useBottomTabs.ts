@@ -16,7 +16,7 @@ type TabNavigation = Pick<Navigation, 'navigate'> & {
   getState: () => {routes: {name: string}[]; index: number}
 }
 
-/** The guard of the cart tab, which asks for the password when the cart's token is gone. */
+/** Handles presses on the cart tab: asks for the password if the cart's token is missing. */
 export const useBottomTabs = () => {
   const {dispatch, getState} = useStore<StoreState>()
   const refreshEcommToken = use(TokenRefresh)
@@ -42,7 +42,7 @@ export const useBottomTabs = () => {
     event.preventDefault()
     const shownTab = navigation.getState().index
     const credentials = await readUserCredentials()
-    // The shopper has pressed another tab meanwhile.
+    // The shopper has pressed another tab in the meantime.
     if (navigation.getState().index !== shownTab) return
     const canSignInSilently = getSilentPassword(credentials) !== ''
     setIsBiometricEnabled(canSignInSilently)

@@ -31,7 +31,7 @@ import type {
   TopCategoriesRequest,
 } from './payloads'
 
-// Reset: answered by every slice but the error slice, not by a workflow
+// Reset: handled by every slice except the error slice, not by a workflow
 export const RESET_ALL_STATE                         = createAction(types.RESET_STATE)
 
 // Onboarding, sign-up, login and profile

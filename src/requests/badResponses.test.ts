@@ -16,7 +16,7 @@ import {dispatchTable} from './watcherSaga'
 
 const page = '<html>Welcome to the hotel</html>'
 
-/** Enough for each of the requests to go out. */
+/** Has the fields that each of the requests needs to be sent. */
 // biome-ignore format: by subject
 const payload = {
   email: 'ann@example.com', password: 'p', newPassword: 'n', cid: 'C1', ciamId: 'I1', ecommToken: 'E1', userInfo: {},
@@ -35,7 +35,7 @@ const answerAllWith = (status: number, body?: unknown) => {
   }
 }
 
-/** Runs one row, and tells what it put and what the slices made of it. */
+/** Runs one row of the dispatch table. Returns the actions that it put and the resulting state. */
 const run = async ([{type}, workflow]: (typeof dispatchTable)[number]) => {
   let state = rootReducer(undefined, {type: 'start'})
   const puts: string[] = []
@@ -52,7 +52,7 @@ const run = async ([{type}, workflow]: (typeof dispatchTable)[number]) => {
 
 const stored = async () => {
   const values = Object.fromEntries(device.store)
-  // It doesn't belong to an answer.
+  // It is written before the request, not from the response.
   delete values[StorageKeys.VISIBLE_BANNER_AD_COUNT]
   return {values, credentials: await readUserCredentials()}
 }
@@ -65,7 +65,7 @@ beforeEach(() => {
 
 const {USER_EMAIL_VALIDATION, USER_EMPLOYEE_ID_VALIDATION, RESET_PASSWORD_API, CHANGE_PASSWORD_ACTION} =
   actions
-/** Their status is the whole answer. */
+/** Of their response only the status matters. */
 const commands = [
   USER_EMAIL_VALIDATION,
   USER_EMPLOYEE_ID_VALIDATION,
@@ -84,7 +84,7 @@ it.each<[string, unknown, {type: string}[]]>([
   ['null', null, []],
   ['no body', undefined, commands],
   ['an empty record', {}, commands],
-  // Home's feed stays over an empty document.
+  // Home keeps its feed when the document is empty.
   ['an empty list', [], [...lists, actions.GET_HOME_CONTENT_API]],
 ])(
   'no request takes %s for its answer',
@@ -99,7 +99,7 @@ it.each<[string, unknown, {type: string}[]]>([
       answerAllWith(200, body)
       const {puts, state} = await run(row)
       if (sandbox.requests().length === 0) unsent.push(type)
-      // Either the request ends as it does after a server's failure, or in its own failure action.
+      // The request must end as it does after a server error, or with its own failure action.
       if (!/fail/i.test(puts.at(-1) ?? '')) expect({type, puts, state}).toEqual({type, ...failure})
       expect(`${type} ${JSON.stringify(state)}`).not.toMatch(/hotel|Cannot read|is not/)
       expect({type, crashes: device.crashLog.lines.filter(line => line.includes('failed:'))}).toEqual({
@@ -107,7 +107,7 @@ it.each<[string, unknown, {type: string}[]]>([
         crashes: [],
       })
     }
-    // One has no call, the other no address until the remote configuration names it.
+    // The first calls no API. The second has no URL until the remote configuration sets it.
     expect(unsent).toEqual([actions.RESET_ONBOARDING_STATE.type, actions.GET_BROWSE_CONTENT_API.type])
     expect(await stored()).toMatchObject(before)
   },
@@ -144,7 +144,7 @@ describe('a record without what it is asked for', () => {
 })
 
 it('gives the general text for a record that breaks its reader', async () => {
-  // An id that can't be turned into a text.
+  // An id that can't be converted to a string.
   answerAllWith(200, {orders: [{orderId: {toString: 0}, items: [{}]}]})
   const {state} = await run(dispatchTable.find(([action]) => action === actions.GET_ALL_ORDERS_ACTION)!)
   expect(JSON.stringify(state)).toContain(genericText)

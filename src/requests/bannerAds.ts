@@ -8,7 +8,7 @@ import {GAManager} from '../utils/GAManager'
 import type {GET_BANNER_ADS, POST_BANNER_ADS_IMPRESSION} from './actions'
 import {workflow} from './workflow'
 
-/** The banners go to the callback of the slot that asked. */
+/** The banners go to the callback of the slot that requested them. */
 export const fetchBannerAds = workflow(
   (error, {payload}) => {
     payload.callback?.({responseData: [], errorMessage: ''})

@@ -17,13 +17,13 @@ type CartOutcome = {
   /** Type of the request's action. */
   type: string
   isSuccess: boolean
-  /** None without an answer. */
+  /** Undefined if there was no response. */
   status?: number
 }
 
 let lastOutcome: CartOutcome | undefined
 
-/** In the slice an empty cart and a failed request look alike. Up to date when the slice changes. */
+/** Tells an empty cart from a failed request, which look the same in the slice. Updated before the slice changes. */
 export const getLastCartOutcome = () => lastOutcome
 
 type CartCall = (request: CartRequest) => Promise<ApiCallResult<CartResponse>>
@@ -44,7 +44,7 @@ const takeAnswer = (type: string, answer: ApiCallResult<CartResponse>) => {
 
 const fail = (_: Error, {type}: Action) => takeAnswer(type, undefined)
 
-/** Set while the last request has asked for the cart as checkout needs it, with its tax. */
+/** Set if the last request was for the checkout's cart, which includes the tax. */
 let checkoutSession: number | undefined
 
 type Change = {alertsRefusal?: boolean}
@@ -56,7 +56,7 @@ const cartWorkflow = (start: () => Action, send: CartCall, change?: Change) =>
     const answer: ApiCallResult<CartResponse> = yield call(send, payload)
     if (change?.alertsRefusal && isExplainedRefusal(answer)) displayGenericErrorIfRequired()
     yield put(takeAnswer(type, answer))
-    // A failed change empties the slice, but not the cart at the service.
+    // A failed change empties the slice, but not the cart on the server, so it is loaded again.
     if (change && !isCartAnswer(answer)) yield put(REFRESH_CART_ACTION(payload))
   })
 
@@ -67,12 +67,12 @@ export const removeItemCartHandler = cartWorkflow(cartAPICall, removeItemCart, {
 
 type CartState = ReturnType<typeof getCartSelector>
 
-/** What a failed request leaves is no cart to be kept. */
+/** After a failed request the slice holds no valid cart. */
 const holdsCart = ({cartData}: CartState) => Boolean(cartData && lastOutcome?.isSuccess)
 
 /**
- * The read that nobody has asked for, after a new token or a failed change. It may meet the shopper anywhere, so it
- * gives way to every other cart request, and a cart that is held stays until a newer one has come.
+ * Reloads the cart in the background, after a new token or a failed change. The shopper may be on any screen, so it
+ * lets every other cart request go first, and the current cart stays until the new one has loaded.
  */
 export const refreshCartHandler = workflow<PayloadAction<CartRequest>>(fail, function* ({type, payload}) {
   let held: CartState = yield select(getCartSelector)
@@ -90,6 +90,6 @@ export const refreshCartHandler = workflow<PayloadAction<CartRequest>>(fail, fun
   })
   if (overtaken) return
   if (isCartAnswer(answer) || !held.cartData) yield put(takeAnswer(type, answer))
-  // The failure before this one has had its alert.
+  // The earlier failure has already shown its alert.
   else if (!isHeld) yield put(cartSuccess({responseData: held.cartData}))
 })

@@ -69,7 +69,7 @@ const fetchNamedCategories = listWorkflow({
   failure: topCategoryAPIFailure,
 })
 
-/** Without ids nothing is asked, but the request that this one has cancelled must not stay busy. */
+/** Without ids no request is sent, but the loading flag of the request that this one cancelled must be cleared. */
 export function* fetchTopCategoryData(request: ReturnType<typeof TOP_CATEGORIES_DATA_CALL>) {
   if (request.payload.categoryIds) yield* fetchNamedCategories(request)
   else yield put(topCategoryAPICancelled())

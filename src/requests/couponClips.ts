@@ -49,7 +49,7 @@ const successOf = (id: string, clip: ClipCouponRequest): ClipSuccessPayload => (
   coupon: clip.coupon,
 })
 
-/** Whatever happens after the start, the clip ends: a clip left open would block every other clip button. */
+/** Every path must end in a success or failure action: a clip that stays pending would block all other clip buttons. */
 export const performClipCoupon = workflow(
   (_, {payload}) => clipCouponAPIFailure({error: {}, couponIndex: payload.couponIndex, couponId: payload.id}),
   function* ({payload}: ReturnType<typeof CLIP_COUPON>) {
@@ -67,7 +67,7 @@ export const performClipCoupon = workflow(
       const success = successOf(id, payload)
       reportClipSuccess(success)
       yield put(clipCouponAPISuccess(success))
-      // The tabs and the barcode sheet show its count, wherever the clip was made.
+      // The tabs and the barcode sheet show the wallet's coupon count, so it is reloaded after every clip.
       yield put(
         GET_COUPON_WALLET({
           cid: getCidValue(),
@@ -94,7 +94,7 @@ export const performClipCoupon = workflow(
 
 const upcsPerPage = 30
 
-/** The first request asks for the products of all codes, later ones for one page of them. */
+/** The first request loads the products of all the coupon's product codes; later ones load a page of them. */
 export const getQualifyingProductsData = workflow(
   ({message}) => getQualifyingProductsAPIFailure({message}),
   function* ({payload}: ReturnType<typeof GET_QUALIFYING_PRODUCTS>) {

@@ -83,7 +83,7 @@ const successFor = ({states, showRelated, expiringSoon, associateExclusive}: Cou
 }
 
 export const getCouponsData = workflow(
-  // The shopper sees the error's text: only the service's own words go there.
+  // The slice's error text is shown to the shopper, so it holds only messages from the server.
   () => getCouponsAPIFailure({}),
   function* ({payload}: ReturnType<typeof GET_COUPONS>) {
     LocalStorage.saveItem(StorageKeys.VISIBLE_BANNER_AD_COUNT, 0)

@@ -50,7 +50,7 @@ it('asks for the ads beside the coupons, and gives up on a slow ad service', asy
   await loading
   expect(cachedList().length).toBeGreaterThan(0)
   expect(cachedList().some(isBannerAd)).toBe(false)
-  // Without an end of its own the request takes ten seconds.
+  // Without its own timeout the request takes ten seconds.
   expect(Date.now() - started).toBeLessThan(8000)
 })
 

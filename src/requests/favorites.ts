@@ -52,7 +52,7 @@ const updateTypeOf = ({addedToLists, removedFromLists}: AddRemoveFavoriteRespons
   return added === 0 && removed === 1 ? LIST_UPDATE_TYPE.REMOVE : LIST_UPDATE_TYPE.CHANGE
 }
 
-/** Screens take any text, the empty one too, as the end of a request that failed. */
+/** Screens treat any string, even an empty one, as a failed request. */
 const textOf = ({errorMessage = ''}: {errorMessage?: string}) => errorMessage
 
 export const performFavoriteProduct = workflow(

@@ -6,7 +6,7 @@ import type {ProductRecord} from '../types/product'
 const tellsLists = (record: object): record is Required<Pick<ProductRecord, 'id' | 'favorites'>> =>
   'id' in record && 'favorites' in record && Array.isArray(record.favorites)
 
-/** Products come in many answers, and at any depth. */
+/** Many responses contain products, at any depth. */
 const productsIn = (value: unknown): Required<Pick<ProductRecord, 'id' | 'favorites'>>[] => {
   if (typeof value !== 'object' || value === null) return []
   const inside = Object.values(value).flatMap(productsIn)
@@ -14,8 +14,8 @@ const productsIn = (value: unknown): Required<Pick<ProductRecord, 'id' | 'favori
 }
 
 /**
- * A product may also leave a list on the web site or another phone, so a record overrules what an earlier change
- * has left. Not where the product has changed since the record was asked for.
+ * A product may also be removed from a list on the web site or another phone, so a loaded record overrides the state
+ * kept from an earlier change, unless the product was changed again after the record was requested.
  */
 export const followHearts =
   ({getState, dispatch}: Store<StoreState>) =>

@@ -24,7 +24,7 @@ import {recordWorkflow, workflow} from './workflow'
 const isRejected = ({status = 0}: NonNullable<ApiCallResult>) =>
   status >= 400 && status < 500 && status !== 408 && status !== 429
 
-/** A stored password that the service rejects would lock the account, were every silent login to send it. */
+/** Deletes a stored password that the server has rejected: repeated silent logins with it would lock the account. */
 const forgetStoredPassword = async ({email, password}: {email: string; password: string}) => {
   if (email !== LocalStorage.getItem(StorageKeys.USER_EMAIL)) return
   const {usr_pswd} = await readUserCredentials()
@@ -43,7 +43,7 @@ export const loginUser = workflow(
       return
     }
     if (isSuccess(answer)) endSessionOfAnother(answer.data)
-    // A secure store that refuses the tokens fails the login here, before anybody counts as signed in.
+    // If the secure store can't save the tokens, the login fails here, before the app treats the shopper as signed in.
     if (isSuccess(answer)) yield call(saveUserCredentials, answer.data, true)
     const result = normalizeLoginResponse(answer)
     if (result.isLoginSuccessful) setSessionPassword(payload.password)

@@ -4,14 +4,14 @@ import {REMOVE_ITEM_CART_ACTION} from './actions'
 
 type OpenOrder = {cartId?: string; session: number; isFound: boolean}
 
-/** The last order that was neither confirmed nor surely refused. Its cart tells: one that became an order is gone. */
+/** The last order whose outcome is unknown. If its cart no longer exists, the order was placed. */
 let openOrder: OpenOrder | undefined
 
 export const keepOrderOpen = (cartId?: string) => {
   openOrder = {cartId, session: getSessionNumber(), isFound: false}
 }
 
-/** No longer once its cart is known to be gone. */
+/** False once its cart is known to be gone. */
 export const isOrderOpen = (cartId?: string) =>
   openOrder?.session === getSessionNumber() && openOrder.cartId === cartId && !openOrder.isFound
 
@@ -19,15 +19,15 @@ export const closeOrder = () => {
   openOrder = undefined
 }
 
-/** Sees each cart that the service has told, with the type of the request that brought it. */
+/** Called with each cart that the server returns, and with the type of the request. */
 export const compareWithOrder = (type: string, cart: CartData) => {
   if (!openOrder || openOrder.isFound || !cart) return
-  // The service removes nothing from a cart that was ordered: this one was emptied by the shopper.
+  // The server rejects removals from an ordered cart, so this one was emptied by the shopper.
   if (type === REMOVE_ITEM_CART_ACTION.type) closeOrder()
   else openOrder.isFound = Array.isArray(cart) || cart.cartId !== openOrder.cartId
 }
 
-/** True once, when the cart of the open order is gone: who asks tells the shopper. */
+/** Whether the open order turned out to be placed. True only once: the caller must tell the shopper. */
 export const takeFoundOrder = () => {
   const isFound = openOrder?.isFound === true && openOrder.session === getSessionNumber()
   if (isFound) closeOrder()

@@ -44,7 +44,7 @@ export const getOrderDetailData = workflow(
   },
 )
 
-/** After a time-out, an unknown success or a server error the order may exist all the same. */
+/** After a timeout, an unexpected success status or a server error, the order may have been placed anyway. */
 const isUncertain = ({status}: NonNullable<ApiCallResult>) =>
   status === undefined || status < STATUS_CODE.FOUND || status >= STATUS_CODE.SERVER_ERROR
 
@@ -62,7 +62,7 @@ export const placeOrderHandler = workflow(
       yield put(placeOrderSuccess(normalizePlaceOrderResponse(answer)))
       return
     }
-    // A cart that became an order comes back empty, and can't be ordered twice.
+    // An ordered cart can't be ordered again and is returned as empty, so reloading it shows what happened.
     if (isUncertain(answer) || isOrderOpen(payload.orderId)) {
       keepOrderOpen(payload.orderId)
       const {queryParam, ecommToken} = payload
@@ -72,7 +72,7 @@ export const placeOrderHandler = workflow(
         return
       }
     }
-    // Only now: this alerts.
+    // Normalized only now, because the normalizer shows an alert.
     yield put(placeOrderFailure(normalizePlaceOrderResponse(answer)))
   },
 )

@@ -32,7 +32,7 @@ export const changePassword = workflow(
   },
 )
 
-/** The biometric sign-in must not go on with the old password. */
+/** Otherwise the biometric sign-in would keep using the old password. */
 const keepNewPassword = async (password: string) => {
   setSessionPassword(password)
   if (isBiometricSaved()) {

@@ -16,9 +16,9 @@ import type {CategoryRecord} from '../types/category'
 import type {ClipAction, CouponListResponse, CouponQuery, CouponRecord} from '../types/coupon'
 import type {CouponListEntry} from '../utils/couponStorage'
 
-// What the dispatchers add to, or send in place of, the records that the calls themselves take.
+// Payloads that differ from the parameters of their API functions.
 
-/** The callback gets the result of the request; it is never sent. */
+/** The callback receives the result of the request. It is not sent to the server. */
 export type WithCallback<Payload, Result> = Payload & {callback?: (result: Result) => unknown}
 
 export type AssociateIdCheckRequest = {
@@ -28,16 +28,16 @@ export type AssociateIdCheckRequest = {
 }
 
 type CouponListQuery = CouponQuery & {
-  /** The list on the device that the answer fills. */
+  /** The locally stored list that the response is saved to. */
   couponListType?: string
   showAds?: boolean
   showRelated?: boolean
-  /** Gets this request's own list, with its ads. */
+  /** Receives the list from this request, including its ads. */
   onList?: (entries: CouponListEntry[]) => void
   categoryName?: string
-  /** The opened coupon of a list of related ones. */
+  /** The coupon whose related coupons are requested. */
   id?: string
-  /** Taken from the stored credentials instead. */
+  /** Ignored: the token comes from the stored credentials. */
   shopperToken?: string
 }
 
@@ -63,7 +63,7 @@ export type BoostedCouponsRequest = WithCallback<
   ReturnType<typeof normalizeBoostedCouponIdsContentResponse>
 >
 
-/** What throws on the way reaches the callback too. */
+/** The callback also receives an error that was thrown. */
 export type StoreSearchPayload = WithCallback<StoreSearchRequest, StoreSearchResult | Error>
 
 export type StoreDetailsRequest = WithCallback<
@@ -105,7 +105,7 @@ export type QualifyingProductsRequest = {
   offerGroup?: string
   cid?: string
   includeCoupons?: boolean
-  /** For a later page: its number, and the codes that the first request found. */
+  /** For later pages: the page number, and the product codes found by the first request. */
   offset?: number
   upcs?: string[]
 }
@@ -116,7 +116,7 @@ export type BannerAdsPayload = WithCallback<
 > & {navigation?: unknown}
 
 export type BannerAdInteractionPayload = BannerAdInteraction & {
-  /** The sender reports its own analytics. */
+  /** Set when the caller sends its own analytics events. */
   blockAnalytics?: boolean
 }
 

@@ -53,7 +53,8 @@ export const paypalPaymentHandler = listWorkflow({
   start: payPalPaymentAPICall,
   api: async (payment: Parameters<typeof getPayPalPayment>[0]) => {
     const answer = await getPayPalPayment(payment)
-    // As a plain server failure it has the normalizer's alert only; a failure's text would raise a second one.
+    // The normalizer alerts a server error. With `code`, an unreadable response would also end in a failure action,
+    // whose text is shown as a second alert.
     return answer && isBadResponse(answer) ? {...answer, code: undefined} : answer
   },
   normalize: normalizePayPalPaymentResponse,

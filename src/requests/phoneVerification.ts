@@ -9,7 +9,7 @@ import {GAManager} from '../utils/GAManager'
 import type {PHONE_NUMBER_VERIFICATION_ACTION} from './actions'
 import {workflow} from './workflow'
 
-/** The phone change of the account settings verifies too, but is no sign-up. */
+/** The account settings use the same verification when the phone number changes. */
 const isSignUp = () => GAManager.currentScreenName === screenName.PHONE_NUMBER_VERIFICATION
 
 const reportFailure = (errorMessage?: string) => {

@@ -62,7 +62,7 @@ export const fetchSearchPlpData = workflow(
       return
     }
     if (result.statusCode === STATUS_CODE.AUTHORIZATION_ERROR) {
-      // The toast renames the error slot: another screen's old error must not pass for the search's.
+      // `setAuthToastError` sets the slice's screen name: an old error would then be taken for the search's.
       yield put(resetError())
       yield put(setAuthToastError(result))
     } else {
@@ -81,7 +81,7 @@ export const fetchProductList = recordWorkflow({
   report: reportExpiredSession,
 })
 
-/** Without ids nothing was asked, and there is no answer. */
+/** Without ids no request is sent, and the call returns an empty list instead of a response. */
 const answerOf = async (request: ReturnType<typeof getProductListWithCouponsByIds>) => {
   const answer = await request
   return Array.isArray(answer) ? undefined : answer
@@ -131,7 +131,7 @@ export const sponsoredProductHandler = listWorkflow({
   failure: sponsoredFailure,
 })
 
-/** Several carousels of one page ask at once: each gets its own products, and always an answer. */
+/** Several carousels of a page send this at once. Each callback gets its own products, or an empty list on failure. */
 export const barcodeSearchProductCarousalByUPC = workflow(
   (_, {payload}) => {
     payload.callback?.({responseData: [], errorMessage: ''})
@@ -143,7 +143,7 @@ export const barcodeSearchProductCarousalByUPC = workflow(
   },
 )
 
-/** The last product's recommendations stay until the answer is there. */
+/** The previous product's recommendations stay in the slice until the response arrives. */
 export const fetchProductRecommendations = recordWorkflow({
   api: ({
     productId,

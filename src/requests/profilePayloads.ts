@@ -7,8 +7,8 @@ import {readUserCredentials} from '../utils/userStorage'
 export type TextChoices = Pick<UserProfile, 'smsOptInOrder' | 'smsOptinApp'>
 
 /**
- * Who sends, as stored at this moment: a copy from when the screen opened would undo later changes. Nothing without
- * a profile or its tokens.
+ * The shopper's identity and tokens, read just before sending: a copy from when the screen opened would undo later
+ * changes. Undefined without a profile or tokens.
  */
 export const readSender = async () => {
   const session = getSessionNumber()
@@ -29,13 +29,13 @@ const buildUpdate = async (
   return {...identity, email: profile.email, ...getChanges(profile), token, shopperToken}
 }
 
-/** The payload of `UPDATE_USER_ACTION` for edited fields. The service checks an associate id against the name. */
+/** The payload of `UPDATE_USER_ACTION` for edited fields. The server checks an associate id against the name. */
 export const buildProfileUpdate = (changes: UserProfile) =>
   buildUpdate(({firstName, lastName}) =>
     changes.iamAssociateCode === undefined ? changes : {...changes, firstName, lastName},
   )
 
-/** Both text choices travel together: one that the shopper has not switched is the stored one. */
+/** Both text-message choices are always sent together. An unchanged one keeps its stored value. */
 export const buildTextChoicesUpdate = (switched: TextChoices = {}) =>
   buildUpdate(stored => ({
     smsOptInOrder: switched.smsOptInOrder ?? stored.smsOptInOrder,

@@ -7,7 +7,7 @@ type Waiter = {
 
 const waiters = new Set<Waiter>()
 
-/** Calls back once: when an awaited request's workflow has put its last action, or was cancelled or overtaken. */
+/** Calls `onEnd` once, when the workflow of a matching request has finished, was cancelled or lost its session. */
 export const whenRequestEnds = (isAwaited: Waiter['isAwaited'], onEnd: Waiter['onEnd']) => {
   const waiter = {isAwaited, onEnd}
   waiters.add(waiter)

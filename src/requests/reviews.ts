@@ -20,7 +20,7 @@ import {workflow} from './workflow'
 
 const all = {start: reviewRatingAPICall, success: reviewRatingAPISuccess, failure: reviewRatingAPIFailure}
 
-/** A search or a star filter leaves the product's statistics alone. */
+/** A search or a star filter doesn't change the product's statistics. */
 const filtered = {
   start: reviewRatingFilterAPICall,
   success: reviewRatingFilterAPISuccess,

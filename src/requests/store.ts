@@ -10,7 +10,7 @@ const runner = createSagaMiddleware()
 
 export const store = configureStore({
   reducer: rootReducer,
-  // Actions carry callbacks, and the slices freeze what they hold: both checks would only cost time.
+  // Actions contain callbacks, and the slices freeze their state, so both checks would only cost time.
   middleware: defaults => defaults({serializableCheck: false, immutableCheck: false}).concat(runner),
 })
 
@@ -18,8 +18,8 @@ runner.run(watcherSaga)
 watchAnswers(followHearts(store))
 
 /**
- * What a logout ends with. Nothing of the old session may arrive after the reset, so the workflows go first and
- * the one-off reads next.
+ * The last step of a logout. No response from the old session may arrive after the reset, so the workflows are
+ * cancelled first, then the queries.
  */
 export const endSession = (emptyQueryCache: () => void) => {
   cancelRunningWorkflows()

@@ -26,7 +26,7 @@ export const setPreferredStore = recordWorkflow({
   failure: preferredStoreAPIFailure,
 })
 
-/** The stores go to the callback; a refusal goes to the error slice, which the store finder reads. */
+/** The stores go to the callback. A failure goes to the error slice, which the store finder reads. */
 export const getStores = workflow(
   (error, {payload}) => {
     payload.callback?.(error)

@@ -18,7 +18,7 @@ import {getSilentPassword, readUserCredentials, updateEcommTokenInStorage} from 
 import {type GET_USER_DETAILS_ACTION, type REFRESH_ECOMM_TOKEN, USER_LOGIN_API} from './actions'
 import {workflow} from './workflow'
 
-/** A late answer must not undo the store or the profile that the shopper has saved while it was on its way. */
+/** The response must not overwrite a store or profile that the shopper has saved since the request was sent. */
 const getDetailsWithChanges = async (request: Parameters<typeof getUserDetailsApi>[0]) => {
   const before = {profile: readProfile(), storeId: readPreferredStore()?.storeId}
   const answer: ApiCallResult<UserRecord> = await getUserDetailsApi(request)
@@ -47,7 +47,7 @@ export const getUserDetails = workflow(
 
 const readSilentPassword = async () => getSilentPassword(await readUserCredentials())
 
-/** An expired token is dropped; with biometrics on, the kept password signs in again without a prompt. */
+/** Removes an expired token. With biometrics on, the stored password is used to sign in again without a prompt. */
 export const ecommTokenHandler = workflow(
   () => refreshEcommTokenAPIFailed({errorMessage: genericErrorMessage()}),
   function* ({payload}: ReturnType<typeof REFRESH_ECOMM_TOKEN>) {
@@ -63,7 +63,7 @@ export const ecommTokenHandler = workflow(
     }
     if (answer.status === STATUS_CODE.AUTHORIZATION_ERROR) {
       yield call(updateEcommTokenInStorage, '')
-      // The re-login sheet must not take the last sign-in for a new one.
+      // Otherwise the re-login sheet would take the previous sign-in for a new one.
       yield put(resetLogin())
       const password: string = yield call(readSilentPassword)
       const email = readEmail()

@@ -74,8 +74,8 @@ import {fetchWhatsNewContent} from './whatsNew'
 import {OVERTAKEN, type Workflow} from './workflow'
 
 /**
- * latest: a new action cancels the workflow that the last one of its type started. every: they run side by side.
- * signIn: as latest, but the end of a session doesn't cancel it, for it may be what ends another shopper's.
+ * latest: a new action cancels the running workflow of the same type. every: they run in parallel. signIn: like
+ * latest, but not cancelled when a session ends, because a sign-in may itself end another shopper's session.
  */
 type Mode = 'latest' | 'every' | 'signIn'
 
@@ -162,7 +162,7 @@ export const dispatchTable: Row[] = [
   [actions.FETCH_FAVORITE_LISTS_ACTION,             fetchAllFavoriteLists,             'latest'],
 ]
 
-/** An error that escaped would stop the root, and with it every other row. */
+/** Catches every error: an uncaught one would stop the root saga, and with it all other workflows. */
 function* guarded([{type}, workflow]: Row, request: Action): Generator {
   let ending: unknown
   try {
@@ -195,5 +195,5 @@ export function* watcherSaga() {
   }
 }
 
-/** They stop where they wait. Requests already sent go on, but nobody takes their answers. */
+/** Stops all workflows at their current step. Requests already sent continue, but their responses are ignored. */
 export const cancelRunningWorkflows = () => sessionEnd.put('end')

@@ -28,14 +28,14 @@ export const fetchAdsAndBooksData = workflow(
       return
     }
     if (result.statusCode === STATUS_CODE.AUTHORIZATION_ERROR) {
-      // The toast renames the error slot: another screen's old error must not pass for the weekly ad's.
+      // `setAuthToastError` sets the slice's screen name: an old error would then be taken for the weekly ad's.
       const {screenName}: ReturnType<typeof getErrorSelector> = yield select(getErrorSelector)
       if (screenName !== result.screenName) yield put(resetError())
       yield put(setAuthToastError(result))
     } else {
       yield put(setError(result))
     }
-    // Offline there is no answer, and without a message the failure would read as an empty list.
+    // Offline there is no response, and without a message the failure would look like an empty list.
     yield put(adsAndBookAPICallFailure({message: answer?.message || genericErrorMessage()}))
   },
 )

@@ -7,6 +7,6 @@ export const fetchWhatsNewContent = recordWorkflow({
   api: getWhatsNewContentDetails,
   normalize: normalizeWhatsNewContentResponse,
   success: whatsNewContentSuccess,
-  // Without any text a failure would look like a document that is still on its way.
+  // Without a message, even an empty one, a failure would look like a document that is still loading.
   failure: ({errorMessage = ''}) => whatsNewContentFailure({errorMessage}),
 })

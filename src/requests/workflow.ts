@@ -8,18 +8,18 @@ import {crashLog} from '../platform/crashLog'
 import {setAuthToastError} from '../slices/error'
 import type {WithCallback} from './payloads'
 
-/** How a workflow ends that the end of its session has overtaken. */
+/** The return value of a workflow that stopped because its session ended. */
 export const OVERTAKEN = 'overtaken'
 
-// biome-ignore lint/suspicious/noExplicitAny: what a step answers depends on its effect
+// biome-ignore lint/suspicious/noExplicitAny: the result of a step depends on its effect
 export type Workflow<Request> = (request: Request) => Generator<Effect, unknown, any>
 
 type Failure = {errorMessage?: string}
 
 /**
- * A request workflow: the story calls, normalizes and puts. Whatever throws on the way ends in the action that
- * `failure` makes of an error with the general text. Once the session has ended, answers are dropped and nothing
- * more is put.
+ * Wraps the saga of a request, `story`, which calls the API, normalizes the response and puts the result. If anything
+ * throws, it puts the action that `failure` returns for an error with the general message. Once the session has ended,
+ * it drops the response and puts nothing more.
  */
 export const workflow = <Request extends Action>(
   failure: (error: Error, request: Request) => Action | undefined,
@@ -34,7 +34,7 @@ export const workflow = <Request extends Action>(
         const answer: unknown = yield step.value
         if (getSessionNumber() !== session) return OVERTAKEN
         step = steps.next(answer)
-        // A sign-in may itself have ended another shopper's session, and goes on.
+        // A sign-in may end another shopper's session itself, and must then continue.
         session = getSessionNumber()
       }
     } catch (error) {
@@ -45,14 +45,14 @@ export const workflow = <Request extends Action>(
   }
 
 type Steps<Payload, Body, Result> = {
-  /** Put first, where a slice shows that it is loading. */
+  /** Put before the call, for slices with a loading flag. */
   start?: () => Action
   api: (payload: Payload) => Promise<ApiCallResult<Body>>
   normalize: (answer: ApiCallResult<Body>) => Result
   success: (result: Result) => Action
 }
 
-/** The usual story for a record or document: the normalized result tells success from failure. */
+/** The usual workflow for a record or document. The normalized result says whether the request succeeded. */
 export const recordWorkflow = <Payload, Body, Result extends Failure & {isSuccess: boolean}>({
   start,
   api,
@@ -62,7 +62,7 @@ export const recordWorkflow = <Payload, Body, Result extends Failure & {isSucces
   report,
 }: Steps<Payload, Body, Result> & {
   failure: (result: Failure) => Action
-  /** Tells the error slice about a failure. */
+  /** The action that reports a failure to the error slice, if any. */
   report?: (result: Result) => Action | undefined
 }) =>
   workflow<PayloadAction<Payload>>(
@@ -81,8 +81,8 @@ export const recordWorkflow = <Payload, Body, Result extends Failure & {isSucces
   )
 
 /**
- * The usual story for a list: any readable answer is a success, a refusal with an empty list. A callback of the
- * action gets the result too.
+ * The usual workflow for a list. An error status counts as a success with an empty list; only a missing or unreadable
+ * response is a failure. The action's callback receives the result too.
  */
 export const listWorkflow = <Payload, Body, Result>({
   start,
@@ -109,6 +109,6 @@ export const listWorkflow = <Payload, Body, Result>({
 
 type Refusal = {statusCode?: number; errorMessage?: string; screenName?: string}
 
-/** Raises the not-logged-in toast when the service no longer takes the shopper's tokens. */
+/** The action that shows the not-logged-in toast, if the server has rejected the shopper's tokens. */
 export const reportExpiredSession = (result: Refusal) =>
   result.statusCode === STATUS_CODE.AUTHORIZATION_ERROR ? setAuthToastError(result) : undefined

@@ -1,6 +1,7 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {PasswordResetResult} from '../normalize/passwords'
 
+/** Written but never read: `loading`. */
 type ChangePasswordState = {error?: string; data?: Partial<PasswordResetResult>; loading: boolean}
 
 const initialState: ChangePasswordState = {error: undefined, data: {}, loading: false}

@@ -3,6 +3,12 @@ import type {ProductRecord} from '../types/product'
 
 export type ClipStates = Record<string, CouponState | undefined>
 
+/**
+ * Written but never read: `allLoading`, `expiringloader`, `associateExclusiveLoader`, `clippedExpiringCoupons`,
+ * `expiringSoonCoupons`, `associateExclusiveCoupons`, `clippedCouponIndex`, `clipCouponApiSuccess`,
+ * `clippedCouponInProgressList`, `totalCount`, `maxAvailableSavings`, `expiredCouponCount`, `redeemedCouponCount`,
+ * `walletAPISuccessfull`. Read only for their own next value: `relatedCoupons`, `clipCouponQueue`, `clippedCount`.
+ */
 export type CouponsState = {
   loading: boolean
   allLoading: boolean

@@ -11,6 +11,7 @@ import type {ListResult, NormalizedResult} from '../normalize/result'
 type Result<Data> = NormalizedResult<Data> | ListResult<Data>
 type Failure = {errorMessage?: string}
 
+/** Every slice has all four fields, also where one is written but never read. */
 type ApiState<
   Loading extends string,
   Success extends string,

@@ -2,6 +2,10 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {NormalizedResult} from '../normalize/result'
 import type {ProductsResponse} from '../types/product'
 
+/**
+ * Written but never read: `success`, `dataError`, `isRecentlyViewLoading`, `recentlyViewSuccess`,
+ * `recentlyViewDataError`.
+ */
 type DayPartProductsState = {
   isLoading: boolean
   success: boolean

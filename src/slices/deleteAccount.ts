@@ -1,6 +1,7 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {DeleteAccountResult} from '../normalize/account'
 
+/** Written but never read: `errorMessage`, `deleteAccountApiCallComplete`. */
 type DeleteAccountState = {
   deleteAccountLoading: boolean
   deleteAccountSuccess: boolean

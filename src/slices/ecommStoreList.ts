@@ -2,6 +2,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {NormalizedResult} from '../normalize/result'
 import type {StoreList} from '../normalize/stores'
 
+/** Written but never read: `isLoading`. */
 type EcommStoreListState = {
   isLoading: boolean
   /** Without `stores` while a request runs and after a failure. */

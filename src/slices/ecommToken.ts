@@ -1,6 +1,7 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {RefreshTokenResult} from '../normalize/user'
 
+/** Written but never read: `ecommTokenGetting`, `ecommTokenError`. */
 type EcommTokenState = {
   ecommTokenGetting: boolean
   ecommTokenError?: string

@@ -2,6 +2,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 
 type FailedResult = {statusCode?: number; errorMessage?: string; screenName?: string}
 
+/** Written but never read: `errorMessage`, `authErrorMessage`. */
 type ErrorState = {
   errorCode?: number
   errorMessage?: string

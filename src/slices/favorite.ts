@@ -12,6 +12,7 @@ export enum LIST_UPDATE_TYPE {
 /** In the categories of the shopper's default list. */
 export const defaultShoppingListKey = 'default'
 
+/** Written but never read: `createFavoriteListLoading`, `renameFavoriteListLoading`. */
 type FavoriteState = {
   favoriteProductLoading: boolean
   favoriteProductError?: string

@@ -1,11 +1,11 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {StoreRecord} from '../types/store'
 
+/** Written but never read: the stores that a search finds go to the callback of its action. */
 type GetStoresState = {isLoading: boolean; success: boolean; failure?: string; stores: StoreRecord[]}
 
 const initialState: GetStoresState = {isLoading: false, success: false, failure: undefined, stores: []}
 
-/** Nobody reads it: the stores that a search finds travel to the callback of its action. */
 const slice = createSlice({
   name: 'getStores',
   initialState,

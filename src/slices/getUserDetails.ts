@@ -1,6 +1,7 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {UserDetailsResult} from '../normalize/user'
 
+/** Written but never read: `error`, `loading`. */
 type UserDetailsState = {
   /** An empty text after a success, the whole result after a failure. */
   error?: string | UserDetailsResult

@@ -1,6 +1,7 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {NormalizedResult} from '../normalize/result'
 
+/** Written but never read: `homeContentError`. */
 type HomeContentState = {
   homeContentLoading: boolean
   homeContentSuccess: boolean

@@ -2,6 +2,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {OrderStatusEntry} from '../normalize/orders'
 import type {ListResult} from '../normalize/result'
 
+/** Written but never read: `ordersError`, `ordersSuccess`. */
 type OrderState = {
   ordersLoading: boolean
   ordersError?: string

@@ -2,6 +2,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {PayPalPaymentResult} from '../normalize/payment'
 import type {PayPalPaymentRecord} from '../types/order'
 
+/** Written but never read: `payPalApiSuccess`. */
 type PayPalState = {
   payPalLoading: boolean
   payPalApiError?: string

@@ -2,6 +2,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {PhoneVerificationResult} from '../normalize/phoneVerification'
 import type {UserRecord} from '../types/user'
 
+/** Written but never read: `loading`. */
 type PhoneNumberVerificationState = {
   isVerificationDone: boolean
   /** An empty text after a success, the whole result or error after a failure. */

@@ -2,6 +2,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {CategoryResult} from '../normalize/categories'
 import type {CategoryRecord} from '../types/category'
 
+/** Written but never read: `dataLoading`, `dataError`. */
 type PlpCategoryState = {
   dataLoading: boolean
   dataError?: string | number

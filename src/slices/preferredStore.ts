@@ -1,11 +1,11 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {NormalizedResult} from '../normalize/result'
 
+/** Written but never read: `isLoading`, `data`, `currentSelectedStoreId`, `currentSelectedStoreNumber`. */
 type PreferredStoreState = {
   isLoading: boolean
   success: boolean
   failure?: string
-  /** New with every answer: the screens that sent the choice watch it. */
   data?: {message?: string}
   currentSelectedStoreId: string | null
   currentSelectedStoreNumber: string | null

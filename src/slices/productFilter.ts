@@ -6,6 +6,10 @@ export type SelectedFilterMap = Record<string, RefinementRecord[]>
 
 export type FilterHistoryEntry = {filter: string; screenIndex: number}
 
+/**
+ * Written but never read: `availableFilters`, `lastAppliedFilterUrl`, `initialPlpApiCallParams`, `resetPayloads`,
+ * `filterBoundary`. Read only for its own next value: `filterHistory`.
+ */
 type ProductFilterState = {
   availableFilters?: AvailableFilterRecord[]
   allSelectedFilters: SelectedFilterMap

@@ -1,6 +1,7 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {ProfilePasswordChangeResult} from '../normalize/passwords'
 
+/** Written but never read: `error`, `loading`. */
 type ProfileChangePasswordState = {
   error?: string
   data: Partial<ProfilePasswordChangeResult>

@@ -3,6 +3,7 @@ import type {NormalizedResult} from '../normalize/result'
 import {defaultReviewStatisticsValue, type ReviewListing} from '../normalize/reviews'
 import type {ReviewRecord, ReviewStatistics} from '../types/product'
 
+/** Written but never read: `dataError`. */
 type ReviewRatingState = {
   reviews: ReviewRecord[]
   reviewResponseDataLoading: boolean

@@ -3,6 +3,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 /** A recognised code; an empty record stands for none. */
 export type ScanCodeRecord = {data?: string; symbology?: string; symbologyType?: string}
 
+/** Written but never read: `isCodeScanned`. */
 type ScanProductState = {isCodeScanned: boolean; scanData: ScanCodeRecord}
 
 const initialState: ScanProductState = {isCodeScanned: false, scanData: {}}

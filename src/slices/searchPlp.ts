@@ -7,6 +7,10 @@ import type {ProductListResponse} from '../types/product'
 /** The sort label of a list page that a later page covers. */
 export type SortHistoryEntry = {sort: string; screenIndex: number}
 
+/**
+ * Written but never read: `isLoading`, `failure`, `selectedSortValue`. Read only for its own next value:
+ * `sortHistory`.
+ */
 type SearchPlpState = {
   isLoading: boolean
   success: boolean

@@ -2,6 +2,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {NormalizedResult} from '../normalize/result'
 import type {StoreRecord} from '../types/store'
 
+/** Written but never read: `isLoading`. */
 type StoreDetailsState = {
   isLoading: boolean
   success: boolean

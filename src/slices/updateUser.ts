@@ -1,6 +1,7 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {PhoneNumberResult, UpdateUserResult} from '../normalize/account'
 
+/** Written but never read: `loading`. */
 type UpdateUserState = {
   /** An empty text after a success; an empty record when the update got no answer. */
   error?: unknown

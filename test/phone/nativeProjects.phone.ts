@@ -119,7 +119,7 @@ describe('the bundler', () => {
     ['a debug app', {NODE_ENV: 'development'}, 'run:android'],
     ['a plain bundle', {NODE_ENV: 'production'}, 'export'],
     [
-      'a release form for the sandbox',
+      'a release build for the sandbox',
       {NODE_ENV: 'production', EXPO_PUBLIC_SANDBOX_URL: 'http://a'},
       'run:ios',
     ],

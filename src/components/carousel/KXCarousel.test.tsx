@@ -56,6 +56,11 @@ it('moves to the page that its caller names, and ignores one that is not there',
   expectPage('3 / 3')
 })
 
+it('has the test ids by which a browser finds the page in sight', () => {
+  render(<Example />)
+  expect(screen.getByTestId(/^__CAROUSEL_ITEM_0/)).toBeOnTheScreen()
+})
+
 it('has nothing to turn with a single page', () => {
   render(<Example data={['One']} />)
   expect(screen.getByText('One')).toBeOnTheScreen()

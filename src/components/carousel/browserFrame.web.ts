@@ -4,6 +4,7 @@ import type {View} from 'react-native'
 /** A press that moved further was a drag. */
 const dragDistance = 10
 
+// Remove the search for test ids when the carousel reports the position of its pages.
 const findPageAtCenter = (frame: HTMLElement): number => {
   const {left, width} = frame.getBoundingClientRect()
   const pages = [...frame.querySelectorAll<HTMLElement>('[data-testid^="__CAROUSEL_ITEM_"]')]

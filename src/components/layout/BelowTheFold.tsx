@@ -1,5 +1,5 @@
 import {type ReactNode, useDeferredValue} from 'react'
 
-/** The part of a page that the first screenful doesn't show: it is rendered afterwards, and gives way to touches. */
+/** The part of a page below the first screenful. It renders afterwards, at low priority, so that touches go first. */
 export const BelowTheFold = ({children}: {children: ReactNode}) =>
   useDeferredValue(true, false) ? children : null

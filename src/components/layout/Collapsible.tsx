@@ -16,7 +16,7 @@ export const collapsibleContentTestId = 'collapsible:content'
 type CollapsibleProps = {
   contentText?: string
   linkText?: string
-  /** Counts when the block is first drawn. */
+  /** Only read at mount. */
   isOpenOnStart?: boolean
 }
 

@@ -20,7 +20,7 @@ type EmptyPageProps = {
   description?: string
   descriptionHint?: string
   action?: EmptyPageAction
-  /** Stands below the action. */
+  /** Rendered below the action. */
   children?: ReactNode
   style?: StyleProp<ViewStyle>
   testID?: string
@@ -28,7 +28,7 @@ type EmptyPageProps = {
   descriptionTestID?: string
 }
 
-/** What an empty, failed or finished page shows. */
+/** The content of an empty, failed or completed page: drawing, heading, text and action. */
 export function EmptyPage({
   drawing,
   title,

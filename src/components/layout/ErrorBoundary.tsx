@@ -3,18 +3,18 @@ import {log} from '../../platform/log'
 import {Crashlytics} from '../../utils/Crashlytics'
 
 type ErrorBoundaryProps = {
-  /** Names the place in the crash log. */
+  /** Identifies the boundary in the crash log. */
   name: string
-  /** Shown in place of the children; `retry` mounts them anew. */
+  /** Rendered instead of the children after an error; `retry` mounts them again. */
   fallback?: (retry: () => void) => ReactNode
-  /** The children get another try when this changes. */
+  /** The children are mounted again when this changes. */
   resetKey?: unknown
   children: ReactNode
 }
 
 type ErrorBoundaryState = {hasFailed: boolean; resetKey?: unknown}
 
-/** Catches what its children throw while rendering or in an effect, and reports it. */
+/** Catches errors that its children throw while rendering or in an effect, and reports them to the crash log. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundaryState> {
   state: ErrorBoundaryState = {hasFailed: false, resetKey: this.props.resetKey}
 

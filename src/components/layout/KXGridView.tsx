@@ -3,7 +3,7 @@ import {getListKeys} from '../lists/listKeys'
 
 type KXGridViewProps<Item> = Omit<FlatListProps<Item>, 'numColumns'> & {columns: number}
 
-/** A short list of tiles side by side, keyed by id; everything else that a list takes reaches it. */
+/** A short grid of tiles, keyed by id. Other props are passed on to the FlatList. */
 export default function KXGridView<Item>({columns, ...rest}: KXGridViewProps<Item>) {
   const keys = getListKeys(rest.data ?? [])
   return <FlatList key={columns} numColumns={columns} keyExtractor={(_, index) => keys[index]} {...rest} />

@@ -19,7 +19,7 @@ type KXRowViewProps = {
   onPress?: () => void
   showLeftImage?: boolean
   imageURL?: string
-  /** Shows the caller's drawing on the left and a heading over the title. */
+  /** Renders the caller's icon on the left and a heading above the title. */
   isExploreAddView?: boolean
   renderLocalAssetsImage?: () => ReactNode
   titleHeader?: string

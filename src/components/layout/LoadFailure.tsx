@@ -2,7 +2,7 @@ import {getLocalizedString} from '../../localization/localization'
 import {EmptyPage} from './EmptyPage'
 import {NothingFoundDrawing} from './NothingFoundDrawing'
 
-/** Stands in place of a page's content that didn't come. */
+/** Shown instead of a page's content when it couldn't be loaded. */
 export const LoadFailure = ({onRetry}: {onRetry: () => void}) => (
   <EmptyPage
     testID="LoadFailure"

@@ -1,4 +1,4 @@
-// The root’s error boundary shows this, so it imports only the two drawings that it needs.
+// The root's error boundary renders this, so it imports only the two drawings that it needs.
 import {SearchNoResult, SearchNoResultZV} from '../../assets/icons/lens'
 import {isAppZV} from '../../config/brand'
 import {WD} from '../tokens/scaling'

@@ -2,12 +2,12 @@ import type {ReactNode} from 'react'
 import {ErrorBoundary} from './ErrorBoundary'
 
 type RowBoundaryProps = {
-  /** The row's record: a recycled list hands the same row another one, which deserves its own try. */
+  /** The row's record. A recycled list reuses the row for another record, which must then be rendered again. */
   item: unknown
   children: ReactNode
 }
 
-/** A row of a feed that throws is left out and reported; the rest of the feed stays. */
+/** Leaves out a row that throws while rendering and reports it, so that the rest of the list still renders. */
 export const RowBoundary = ({item, children}: RowBoundaryProps) => (
   <ErrorBoundary name="row" resetKey={item}>
     {children}

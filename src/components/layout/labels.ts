@@ -1,6 +1,6 @@
 import {getLocalizedString} from '../../localization/localization'
 
-/** The labels of the profile's fields also tell the fields apart, so no two may be equal. */
+/** The profile's fields are identified by their labels, so each label must be unique. */
 export const ProfileFields = {
   name: getLocalizedString('profileUpdate.name'),
   dateOfBirth: getLocalizedString('profileUpdate.dateOfBirth'),

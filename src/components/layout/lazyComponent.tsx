@@ -22,8 +22,8 @@ const tellArrival = () => {
 }
 
 /**
- * A <Suspense> that shows a lazy component as soon as its code is there. React by itself keeps a fallback for 300 ms,
- * unless the boundary is rendered with new properties.
+ * A <Suspense> that shows a lazy component as soon as its code has loaded. By default React keeps a fallback for at
+ * least 300 ms, unless the boundary re-renders with new props.
  */
 export function CodeSuspense(props: SuspenseProps) {
   const count = useSyncExternalStore(watchArrivals, () => arrivals)
@@ -37,8 +37,8 @@ function LoadedOrLater({part, props}: {part: Part; props: object}) {
 }
 
 /**
- * A component whose code is loaded when it is first drawn, below a <Suspense>: `name` is its export.
- * After `preload` it is drawn at once. Code that doesn't arrive ends at the nearest error boundary.
+ * A component whose code is loaded when it first renders, below a <Suspense>. `name` is its export. After `preload` it
+ * renders at once. If the code can't be loaded, the nearest error boundary catches the error.
  */
 export const lazyComponent = <Name extends string, Module extends Record<Name, AnyComponent>>(
   load: () => Promise<Module>,
@@ -48,7 +48,7 @@ export const lazyComponent = <Name extends string, Module extends Record<Name, A
     part.loaded ??= (await loadCode(load))[name]
     return {default: part.loaded}
   }
-  // A lazy component keeps its failure. The next try needs a new one, once React has shown the failure of this one.
+  // A lazy component keeps its error, so a retry needs a new one, created after React has reported this error.
   const createLater = () =>
     lazy(() =>
       preload().then(
@@ -67,10 +67,10 @@ export const lazyComponent = <Name extends string, Module extends Record<Name, A
   const part: Part = {later: createLater()}
 
   const LazyComponent: AnyComponent = props => <LoadedOrLater part={part} props={props} />
-  // The type of the component itself, which keeps its props, also those of a generic one.
+  // Typed as the component itself, so that its props are checked, also those of a generic component.
   return Object.assign(LazyComponent, {preload}) as Module[Name] & {preload: typeof preload}
 }
 
-/** A lazy part of a screen: what surrounds it is painted before its code is asked for. */
+/** A lazy part of a screen. Its code is requested only after the rest of the screen has been painted. */
 export const lazyPart: typeof lazyComponent = (load, name) =>
   lazyComponent(() => afterPaint().then(load), name)

@@ -8,7 +8,7 @@ const site = 'https://www.kovex.example'
 const linked = {isComingFromDeepLink: true}
 const isNotComingFromBottomTab = true
 
-/** The fields of a link that stand below `params`; LINK is the link itself. */
+/** Parameters nested below `params`. LINK stands for the link itself. */
 const inside = (screen: string, params: object) => ({screen, params: {...linked, ...params}})
 const deepLinkData = 'LINK'
 
@@ -72,7 +72,7 @@ const incomingLinks: Case[] = [
   ['kxshop://dashboard',                               'navigate', 'Dashboard'],
 ]
 
-/** The route that a link opens, and how often it is there after the link came twice. */
+/** The route that a link opens, and how often the stack has it after the link has arrived twice. */
 const follow = (open: () => void) => {
   openScreen('home')
   act(open)

@@ -17,7 +17,7 @@ type Row = [
 ]
 
 const couponsHub = (link: string) => ({screen: RouteNames.coupons, params: from(link)})
-/** The first screen of the More tab opens the inbox and the store finder. */
+/** The first screen of the More tab, which then opens the inbox or the store finder. */
 const moreTab = (link: string) => ({screen: RouteNames.plp, params: from(link)})
 const pageOfId = (screen: RouteName) => (link: string) => ({
   screen,
@@ -64,7 +64,7 @@ const wholeLinks: Row[] = [
   [AirshipURL.SHOPPING_LIST_PAGE,   navigate, RouteNames.shoppingList,   () => ({screen: RouteNames.shoppingList})],
 ]
 
-/** Recognised by a text that they contain; the first row that fits decides. */
+/** Matched by a text that the link contains. The first matching row is used. */
 // biome-ignore format: one line per link
 const linksWithValue: Row[] = [
   [AirshipURL.COUPON_DETAIL,                 push,     RouteNames.couponDetail,             pageOfId(RouteNames.couponDetail)],
@@ -96,10 +96,10 @@ const openPage = (link?: string, extra?: LinkExtra) => {
   }
 }
 
-/** Opens the screen that a link of the app's own scheme names; any other text opens the home screen. */
+/** Opens the screen for a link with the app's own scheme. Anything else opens the home screen. */
 export const navigateToPage = (link?: string, extra?: LinkExtra) => whenActive(() => openPage(link, extra))
 
-/** Opens one message of the inbox. */
+/** Opens a message of the inbox. */
 export const navigateToMessageCentre = (messageId: string) =>
   whenActive(() =>
     navigate(RouteNames.tabMore, {

@@ -9,10 +9,10 @@ import {from, type LinkParameters} from './linkParameters'
 import {idOf, queryOf, withoutQuery} from './linkParts'
 import {navigateToPage} from './navigateToPage'
 
-/** The address without its query and without one closing "/". */
+/** The URL without its query and its trailing "/". */
 const plain = (url: string) => withoutQuery(url).replace(/\/$/, '')
 
-/** Links of the app's own scheme that name one of its first screens by their whole path. */
+/** Links with the app's own scheme whose whole path names one of the first screens. */
 const startPages: [path: RegExp, open: (path: string) => void][] = [
   [/^OnBoarding$/, () => reset({routes: [{name: RouteNames.onBoarding}]})],
   [/^login$/, () => navigate(RouteNames.login)],
@@ -40,7 +40,7 @@ const marker = UNIVERSAL_LINK
 const isComingFromDeepLink = true
 const valueIn = (url: string, name: string) => queryOf(url).get(name) ?? undefined
 
-/** Recognised by a marker anywhere in the address; the first row that fits decides. */
+/** Matched by a marker anywhere in the URL. The first matching row is used. */
 // biome-ignore format: one line per marker
 const webLinks: Row[] = [
   [[marker.RESET_PASSWORD_REDIRECT, marker.RESET_PASSWORD_REDIRECT_NEW], navigate, RouteNames.changePassd, url => ({code: valueIn(url, CODE)})],
@@ -67,5 +67,5 @@ const openUrl = (url: string) => {
   open(route, toParameters(url, idOf(plain(url))))
 }
 
-/** Opens the screen that an address from the system names: of the brand's web site or of the app's own scheme. */
+/** Opens the screen for a URL from the system: a page of the brand's web site, or a link with the app's own scheme. */
 export const updateUrl = ({url}: {url: string}) => whenActive(() => openUrl(url))

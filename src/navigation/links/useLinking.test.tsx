@@ -38,7 +38,7 @@ it('keeps what arrives while the app is away until it is back', async () => {
   sendUrl('kxshop://product/KX10005')
   navigateToMessageCentre('7')
   expect(shownRoute()?.name).toBe('Home')
-  // The first return without a stored time shows the home screen anew.
+  // The first return has no stored time and resets the navigation to the home screen.
   await act(async () => setAppState('active'))
   await waitFor(() =>
     expect(shownRoute()).toMatchObject({name: 'inboxMessageDetailScreen', params: {messageId: '7'}}),

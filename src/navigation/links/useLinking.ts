@@ -5,7 +5,7 @@ import {setLinkRouter} from '../../utils/linkRouter'
 import {navigateToMessageCentre, navigateToPage} from './navigateToPage'
 import {updateUrl} from './updateUrl'
 
-/** Opens the link that started the app, those that reach it while it runs, and those of its own screens. */
+/** Opens the link that started the app, and every link that arrives while it runs or comes from its own screens. */
 export const useLinking = () => {
   useEffect(() => {
     const open = (url: string | null) => {

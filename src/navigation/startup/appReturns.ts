@@ -7,8 +7,8 @@ import {noteDeparture, validateSession} from './session'
 let waiting: (() => void)[] = []
 
 /**
- * For links and push events: they may arrive before the app is active again, and the rules of the return would
- * then replace the screen that they open.
+ * Runs the step once the app is active. Links and push events may arrive earlier, and `validateSession` could then
+ * replace the screen that they open.
  */
 export const whenActive = (step: () => void) => {
   if (getAppState() === 'active') step()
@@ -21,7 +21,7 @@ type Reactions = {
   fetchConfiguration: () => void
 }
 
-/** With every change to the active state, lists forget how they were sorted, and the configuration is read anew. */
+/** Runs whenever the app becomes active: clears the sort order and filters of lists, and reloads the configuration. */
 export const becomeActive = (fetchConfiguration: () => void) => {
   LocalStorage.removeItem(SORT_VALUES_ON_SCREEN)
   LocalStorage.removeItem(FILTER_VALUES_ON_SCREEN)
@@ -29,7 +29,7 @@ export const becomeActive = (fetchConfiguration: () => void) => {
   fetchConfiguration()
 }
 
-/** What happens whenever the app comes to the foreground. A start is no return. */
+/** Handles each return of the app to the foreground, but not its start. */
 export const watchAppReturns = ({checkIfUserLoggedIn, fetchConfiguration}: Reactions) => {
   let lastState = getAppState()
   let wasActive = lastState === 'active'
@@ -45,7 +45,7 @@ export const watchAppReturns = ({checkIfUserLoggedIn, fetchConfiguration}: React
       return
     }
     if (wasActive && lastState !== 'active') {
-      // The session first: a token must not be renewed for one that ends here.
+      // First, because the tokens must not be renewed for a session that ends here.
       validateSession(String(Date.now()), wasOwnPrompt)
       checkIfUserLoggedIn()
       LocalStorage.removeItem(StorageKeys.PDP_REVIEW_FEEDBACK_IDS)

@@ -5,9 +5,9 @@ import {afterStart} from '../../platform/idle'
 import {setPictureAccess} from '../../platform/pictureAccess'
 import {setEpsilonSender} from '../../utils/epsilon'
 
-/** Gives the modules that load first what they need of those that load later. */
+/** Passes functions to modules that can't import them, because they load earlier. */
 export const handInServices = () => {
-  // The HTTP client is large, and the first screen stands without it.
+  // The HTTP client is large, and the first screen doesn't need it.
   setEpsilonSender(payload => afterStart.then(() => postEventToEpsilon(payload)))
   setPictureAccess(() => ({host: BASE_URL, apiKey: getApiKeyValue()}))
 }

@@ -13,7 +13,7 @@ type RawValue = {_value: string}
 export const isRemoteConfigDownloaded = () =>
   LocalStorage.getItem(StorageKeys.IS_REMOTE_CONFIG_DOWNLOADED) !== null
 
-/** Without a stored configuration the app could never start: then a text that is no JSON counts as empty. */
+/** Invalid JSON counts as empty if there is no stored configuration yet, or the app could never start. */
 const parse = <Value>(text: string): Value | undefined => {
   if (!text) return undefined
   try {
@@ -28,7 +28,7 @@ const {getText: text, getBoolean: flag, getNumber: number, getValue: raw} = remo
 const flagOrEmpty = (key: string) => flag(key) || ''
 const rawText = (key: string) => JSON.stringify(raw(key))
 
-/** What the app keeps of the configuration: each field with its storage key and how it is read. */
+/** The values that the app stores: each field with its storage key and the function that reads it. */
 // biome-ignore format: one line per value
 const mirror = {
   defaultStoreId:              [StorageKeys.DEFAULT_STORE_ID,                () => text('DEFAULT_STORE_ID')],
@@ -79,7 +79,7 @@ const fields = Object.keys(mirror) as Field[]
 const readValues = () =>
   Object.fromEntries(fields.map(field => [field, mirror[field][1]()])) as RemoteConfigValues
 
-/** Writes the mirror that the rest of the app reads, and marks that there is one. */
+/** Stores the values, which the rest of the app reads from there, and sets the flag that they exist. */
 export const saveRemoteConfigDataIntoStorage = (values: RemoteConfigValues) => {
   for (const field of fields) LocalStorage.saveItem(mirror[field][0], {value: values[field]})
   LocalStorage.saveItem(StorageKeys.IS_REMOTE_CONFIG_DOWNLOADED, true)
@@ -103,7 +103,7 @@ export const showAppUpgradePrompt = (
   }
 }
 
-/** Fetches the configuration and keeps its mirror; rejects when it can't be fetched or used. */
+/** Fetches the configuration and stores its values. Rejects if it can't be fetched or is invalid. */
 export const updateRemoteConfiguration = async () => {
   await remoteConfig.fetch(10)
   await remoteConfig.fetchAndActivate()

@@ -25,7 +25,7 @@ import {isRemoteConfigDownloaded} from './remoteConfiguration'
 const HOME_SCREEN = 'homeKovex'
 const APP_LAUNCH = 'AppLaunch'
 
-/** From then on two hosts are trusted with their own keys only. Without configuration nothing is pinned. */
+/** Pins the public keys of two hosts, which the remote configuration names. Without it nothing is pinned. */
 export const initializeSSLCertification = async () => {
   try {
     await remoteConfig.fetchAndActivate()
@@ -61,7 +61,7 @@ export const trackAnalyticsEvents = () => {
 
 type Steps = {fetchConfiguration: () => void; watchReturns: () => void}
 
-/** Runs once at each start. */
+/** Runs once, when the app starts. */
 export const initializeAppSetUp = async ({fetchConfiguration, watchReturns}: Steps) => {
   addStackScreenIfNotVisited(true)
   if (isIOS()) askForTracking()
@@ -76,17 +76,17 @@ export const initializeAppSetUp = async ({fetchConfiguration, watchReturns}: Ste
   })
   tagManager.trackView(APP_LAUNCH, {screen_category: HOME_SCREEN})
 
-  // A guest chooses a store anew after each start.
+  // A guest's store is kept only until the next start.
   if (!isUserAlreadyLoggedIn()) {
     LocalStorage.removeItem(StorageKeys.USER_STORE)
     LocalStorage.removeItem(StorageKeys.STORE_ID)
-    // An iPhone's keychain outlives the app: after a new install it still holds the last shopper's tokens.
+    // The iOS keychain survives an uninstall, so a new install may still find the last shopper's tokens.
     clearCredentialsOfSession().catch(logFailure('Credentials left from an earlier session:'))
   }
-  // A logout removes most of the configuration's mirror.
+  // A logout removes most of the stored configuration.
   const isMirrorKept = LocalStorage.getItem(StorageKeys.BASE_URL_KEY) !== null
   const isConfigured = isRemoteConfigDownloaded() && isMirrorKept
-  // Nothing reports the active state to an app that starts with it.
+  // No change event is sent if the app is already active when it starts.
   if (getAppState() === 'active') {
     becomeActive(isConfigured ? () => afterStart.then(fetchConfiguration) : fetchConfiguration)
   } else if (!isConfigured) {

@@ -18,15 +18,15 @@ const readSessionTime = () => LocalStorage.getItem<string>(StorageKeys.USER_SESS
 
 const isOver = (stored: string, now: number) => now - Number(stored) > sessionLifetime
 
-/** An absence counts from here. A session that is over is left for the return to end. */
+/** Stores when the app was left. An expired session keeps its old time, and ends when the app returns. */
 export const noteDeparture = (now: number) => {
   const stored = readSessionTime()
   if (stored && !isOver(stored, now)) sessionValidated(String(now))
 }
 
 /**
- * The rule for a return to the app, `now` in milliseconds as text. Without a stored time the absence counts as
- * long, unless it was one of the app's own prompts that covered the app.
+ * Decides what happens when the app returns to the foreground. `now` is in milliseconds, as a string. Without a stored
+ * time the absence counts as long, unless the app was only covered by one of its own system prompts.
  */
 export const validateSession = (now: string, wasOwnPrompt = false) => {
   const stored = readSessionTime()

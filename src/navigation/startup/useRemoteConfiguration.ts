@@ -6,7 +6,7 @@ import {isRemoteConfigDownloaded, updateRemoteConfiguration} from './remoteConfi
 const mostRetries = 2
 const pauseWithoutConfiguration = 5000
 
-/** The configuration passes of one run of the app, and whether there is a configuration to work with. */
+/** Fetches the remote configuration, and tells whether the app has one. */
 export const useRemoteConfiguration = () => {
   const {measureApiPerformance} = usePerformanceTrace('AppLaunchHelperComponent')
   const [isDownloaded, setIsDownloaded] = useState(isRemoteConfigDownloaded)
@@ -33,7 +33,7 @@ export const useRemoteConfiguration = () => {
           retries.current += 1
           fetchRemoteConfigFromFirebase()
         } else if (!isRemoteConfigDownloaded() && !hasEnded.current) {
-          // Without any configuration there is no screen yet: a first start goes on trying.
+          // A first start has no stored configuration and can't show a screen without one, so it keeps trying.
           clearTimeout(nextPass.current)
           nextPass.current = setTimeout(fetchRemoteConfigFromFirebase, pauseWithoutConfiguration)
         }
