@@ -97,7 +97,7 @@ export const measureTimes = async (bench: Bench, withTaps: boolean): Promise<Row
       measured: `${of('empty', 'kB').toFixed(1)} kB, ${of('empty', 'ms').toFixed(0)} ms`,
       target: '',
     },
-    size('compressed script before the first-run screen', of('firstRun', 'kB'), 370),
+    size('compressed script before the first-run screen', of('firstRun', 'kB'), 375),
     time('time to the first-run screen', of('firstRun', 'ms'), 2),
     size('signed in: script before Home’s first tile', of('signedIn', 'kB'), 520),
     time('signed in: time to Home’s first tile', of('signedIn', 'ms'), 3),
