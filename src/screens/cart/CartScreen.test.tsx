@@ -40,6 +40,7 @@ it('calls the cart empty only once it has been read', async () => {
 })
 
 it('sets a new quantity, and header, line and total follow the answer', async () => {
+  sandbox.state('products', {KX10001: {price: {listPrice: 6.5, salePrice: 5.25}}})
   await openCart()
   expect(eventsNamed('view_cart')).toMatchObject([
     {data: {screen_name: 'cart', items: [{quantity: 2}, {quantity: 1}]}},
@@ -48,10 +49,16 @@ it('sets a new quantity, and header, line and total follow the answer', async ()
   expect(await screen.findByText(/\(4 Items\)/)).toBeVisible()
   expect(sent('PUT')[0].body).toMatchObject({cart: {items: [{productId: 'KX10001', quantity: 3}]}})
   expect(line('KX10001').getByTestId('count:Text')).toHaveTextContent('3')
-  expect(screen.getByTestId('KXOrderSummary:TotalValue')).toHaveTextContent(
-    `$${shownCart().totalPriceInfo?.total?.toFixed(2)}`,
+  expect(line('KX10001').getByTestId('CartProduct:Item-line-KX10001')).toHaveTextContent(
+    /^\$15\.75SALE \$5\.25 eachWas \$6\.50 each/,
   )
-  expect(eventsNamed('update_quantity')).toMatchObject([{data: {metric1: 3, event_parameter5: 'KX10001'}}])
+  expect(screen.getByTestId('KXCartHeaderSubHeading:TestID')).toHaveTextContent(/^\$17\.00 /)
+  expect(screen.getByTestId('KXOrderSummary:Container')).toHaveTextContent(
+    'Order SummaryItem Total$17.00Estimated Tax$1.02Estimated Total$18.02',
+  )
+  expect(eventsNamed('update_quantity')).toMatchObject([
+    {data: {metric1: 3, metric2: 5.25, value: 15.75, event_parameter5: 'KX10001'}},
+  ])
 })
 
 it('shows the quantity that the service grants', async () => {
@@ -69,7 +76,7 @@ it('removes a line once, however often Delete is pressed', async () => {
   fireEvent.press(button)
   expect(await screen.findByText(/\(1 Items\)/)).toBeVisible()
   expect(sent('DELETE')).toHaveLength(1)
-  expect(eventsNamed('remove_from_cart')).toHaveLength(1)
+  expect(eventsNamed('remove_from_cart')).toMatchObject([{data: {quantity: 2, price: 6.5, value: 13}}])
 })
 
 it('holds the shopper until the lines that are out of stock are removed', async () => {

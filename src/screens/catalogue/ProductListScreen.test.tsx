@@ -122,8 +122,18 @@ it('reports its list, and a tapped product as sponsored or plain', async () => {
   const sent = (event: string) =>
     trackEvent.mock.calls.filter(([name]) => name === event).map(call => call[1])
   await openFood()
-  const [sponsored, , plain] = entries()
-  expect(sent('view_item_list')).toMatchObject([{items: {length: entries().length}}])
+  const [sponsored] = entries()
+  const plain = entries().find(({adId, price}) => !adId && price?.salePrice)!
+  const {listPrice, salePrice} = plain.price!
+  expect(screen.getByTestId(`ProductTile:touchableFeedbackTestID:${plain.id}`)).toHaveTextContent(
+    `$${salePrice?.toFixed(2)}was $${listPrice?.toFixed(2)}`,
+    {exact: false},
+  )
+  expect(sent('view_item_list')).toMatchObject([
+    {items: entries().map(({id, price}) => ({item_id: id, price: price?.listPrice}))},
+  ])
+  expect(screen.getByTestId('FilterAndSorting:ProductCount')).toHaveTextContent('56 Products')
+  expect(screen.getByTestId('LoadMore:Text')).toHaveTextContent('Showing 18 of 56 Products')
 
   for (const {id} of [sponsored, plain]) {
     fireEvent.press(screen.getAllByTestId(`ProductTile:touchableFeedbackTestID:${id}`)[0])
@@ -137,7 +147,7 @@ it('reports its list, and a tapped product as sponsored or plain', async () => {
   ])
   expect(sent('select_item')).toMatchObject([
     {items: [{item_id: sponsored.id, item_category5: 'sponsored_product'}]},
-    {items: [{item_id: plain.id, item_category5: 'non_sponsored_product'}]},
+    {items: [{item_id: plain.id, price: salePrice, item_category5: 'non_sponsored_product'}]},
   ])
 })
 

@@ -46,6 +46,12 @@ it('can’t order before a payment is chosen', async () => {
 
 it('places one order for many presses, and confirms it', async () => {
   const payment = await openPaidCheckout()
+  expect(screen.getByTestId('KXOrderSummary:Container')).toHaveTextContent(
+    'Order SummaryItem Total$14.25Tax$0.86Order Total$15.11',
+  )
+  expect(screen.getByTestId('KXSubTotalItemButton:Container')).toHaveTextContent(/^\$15\.11 .*\(3 Items\)/)
+  const quantities = screen.getAllByTestId('HorizontalFlatList:Quantity')
+  expect(quantities.map(({props}) => props.children)).toEqual([2, 1])
   sandbox.answer({method: 'POST', path: ORDERS, delay: 1000})
   fireEvent.press(button())
   fireEvent.press(button())

@@ -6,7 +6,7 @@ const order = {
     items: [{itemId: 'L1', productId: 'P1', commerceItemId: 'M1', quantity: 2}],
     totalPriceInfo: {total: 5.3},
   },
-  profile: {firstName: 'Ann', email: 'ann@example.com'},
+  profile: {firstName: 'Ann', lastName: 'Miller', email: 'ann@example.com'},
   store: {address: {address1: '1 Main St', city: 'Chesapeake', phone: '757-555-0100'}},
 }
 
@@ -14,15 +14,21 @@ it('sends a card order to the store, billed to the card’s address', () => {
   const payment = {
     tokenDetails: {paymentTokenCBS: 'T1', paymentInstrumentIdCBS: 'I1'},
     cardDetails: {type: 'Amex', number: 'XXXX0005', expirationMonth: '04', expirationYear: '2031'},
-    billAddress: {locality: 'Albany', administrativeArea: 'NY'},
+    billAddress: {firstName: 'Bea', lastName: 'Stone', locality: 'Albany', administrativeArea: 'NY'},
   }
   expect(getCreateOrderRequestPayload({...order, payment})).toEqual({
     cart: {
       items: [{quantity: 2, deliveryOption: 'bopis', productId: 'P1', commerceItemId: 'M1'}],
       orderTotal: 5.3,
     },
-    shippingAddress: {firstName: 'Ann', address1: '1 Main St', city: 'Chesapeake', email: 'ann@example.com'},
-    billingAddress: {city: 'Albany', state: 'NY'},
+    shippingAddress: {
+      firstName: 'Ann',
+      lastName: 'Miller',
+      address1: '1 Main St',
+      city: 'Chesapeake',
+      email: 'ann@example.com',
+    },
+    billingAddress: {firstName: 'Bea', lastName: 'Stone', city: 'Albany', state: 'NY'},
     payment: {
       type: 'creditcard',
       email: 'ann@example.com',

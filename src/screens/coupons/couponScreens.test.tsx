@@ -2,7 +2,7 @@ import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-na
 import {View} from 'react-native'
 import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
 import {sandbox} from '../../../test/sandbox'
-import {press, pressText, waitUntilGone} from '../../../test/steps'
+import {eventsNamed, press, pressText, waitUntilGone} from '../../../test/steps'
 import {InViewPort} from '../../components/organisms/InViewPort'
 import {navigationRef} from '../../navigation/navigationRef'
 import {screens} from '../../navigation/screens'
@@ -161,6 +161,7 @@ it.each([
     await screen.findAllByTestId('CouponGridTile: ImageTestID')
     expect(screen.getByText(title)).toBeVisible()
     expect(queries()[0]).toContain(`states=${state}`)
+    expect(eventsNamed('view_item_list').map(({data}) => data.quantity)).toEqual(isExpiredListing ? [] : [5])
     fireEvent.press(screen.getByLabelText('List View'))
     const [expander] = await screen.findAllByText('Suggested Similar Coupons')
     expect(screen.queryByText('Clip Coupon')).toBeNull()

@@ -34,6 +34,7 @@ describe('the lists', () => {
   it('creates a list once for two presses', async () => {
     openScreen('shoppingList')
     await screen.findByText('3 Lists')
+    expect(screen.getByText('6/50 Items')).toBeVisible()
     await press('ShoppingList:createNew')
     await apply(' Picnic ')
     await screen.findByText('Picnic')
@@ -115,6 +116,10 @@ describe('one list', () => {
     giveLists(2, [{productId: 'KX10001', addedOn: '2026-01-01'}])
     openDetail()
     const button = await screen.findByTestId('ShoppingListDetail: DeleteItem')
+    await press('PriceEstimationDrawer:price-drawer-pressable')
+    expect(screen.getByTestId('PriceEstimationDrawer:price-drawer-container')).toHaveTextContent(
+      /\$6\.5Coupon Savings\$1Unclipped Savings\$1\.5Estimated total \(1 items\):\$5\.5$/,
+    )
     fireEvent.press(button)
     fireEvent.press(button)
     await screen.findByText('Oops! No Items in Your List')

@@ -4,6 +4,8 @@ import {sandbox} from '../../../test/sandbox'
 import {press} from '../../../test/steps'
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
+import {store} from '../../requests/store'
+import {fetchAllFavoritesAPISuccess} from '../../slices/favorite'
 import {updateEcommTokenInStorage} from '../../utils/userStorage'
 
 const orderRequests = () => sandbox.requests('/order-exp-svc')
@@ -37,6 +39,7 @@ it('shows five orders and a way to the rest, and opens the part that was tapped'
   openScreen('plp')
   await screen.findByText('View All Orders')
   expect(screen.getAllByText('+1')).toHaveLength(5)
+  expect(screen.getAllByTestId('RecentOrderTile:Item')[0]).toHaveTextContent('3')
   expect(orderRequests()[0].query).toContain('limit=25')
   await press('RecentOrderTile:Order1')
   expect(shownRoute()?.params).toEqual({
@@ -67,7 +70,10 @@ it.each([
 ])('without e-commerce %s gets from the tile %s to %s', async (email, tile, name) => {
   await configureApp({IS_ECOMMERCE_ENABLED: 'false'})
   await signIn(email)
+  const apiResponse = [{favoriteId: 'L1'}, {favoriteId: 'L2'}]
+  store.dispatch(fetchAllFavoritesAPISuccess({responseData: {isSuccess: true, apiResponse}}))
   openScreen('plp')
+  expect(await screen.findByTestId('MyFavoriteBox:lists')).toHaveTextContent('2 Lists')
   await press(`PlpIdleSearch:${tile}`)
   await waitFor(() => expect(shownRoute()?.name).toBe(name))
 })

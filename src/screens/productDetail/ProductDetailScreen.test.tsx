@@ -7,6 +7,7 @@ import {eventsNamed, fill, pressText, waitUntilGone} from '../../../test/steps'
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {navigationRef} from '../../navigation/navigationRef'
+import {device} from '../../platform/__mocks__/device'
 import {store} from '../../requests/store'
 import {cartSuccess} from '../../slices/cart'
 import {favoriteAPIFailure} from '../../slices/favorite'
@@ -63,6 +64,12 @@ describe('the page', () => {
   it('reports the product once, and keeps its statistics under a filter while another is visited', async () => {
     open()
     await screen.findByText('22 reviews')
+    const ratings = reviews(new Date()).flatMap(review =>
+      review.productId === productId ? review.rating : [],
+    )
+    expect(screen.getAllByTestId('RatingDistribution:Count').map(({props}) => props.children)).toEqual(
+      [5, 4, 3, 2, 1].map(stars => ratings.filter(rating => rating === stars).length),
+    )
     fireEvent.changeText(screen.getByTestId('ReviewSearchTestID'), 'the')
     act(() => navigationRef.dispatch(StackActions.push('ProductDetail', {productId: 'KX10001'})))
     const others = reviews(new Date()).filter(review => review.productId === 'KX10001')
@@ -99,7 +106,8 @@ describe('adding to the cart', () => {
     expect(eventsNamed('add_to_cart')).toEqual([])
   })
 
-  it('adds once by way of the re-login sheet', async () => {
+  it('adds once by way of the re-login sheet, and then at once, to what the cart holds', async () => {
+    sandbox.state('carts', {'ann@example.com': {items: [{productId, quantity: 1}]}})
     await signIn()
     await updateEcommTokenInStorage('')
     sandbox.state('products', {[productId]: {price: {listPrice: 2, salePrice: 1.5}}})
@@ -110,8 +118,15 @@ describe('adding to the cart', () => {
     await press('KXRefreshTokenLogin:LoginButton')
     expect(await screen.findByText('Added to Cart')).toBeVisible()
     expect(screen.getByTestId('PDPLoggedInUserModalTotalPrice:TestID')).toHaveTextContent('$3.00')
+    expect(screen.getByTestId('PDPLoggedInUserModalListPrice:TestID')).toHaveTextContent('$1.50/each')
+    expect(screen.getByText('View Cart (3)')).toBeVisible()
     expect(adds()).toHaveLength(1)
-    expect(eventsNamed('add_to_cart')).toHaveLength(1)
+    expect(eventsNamed('view_item')).toMatchObject([{data: {items: [{price: 1.5}]}}])
+    expect(device.tags.find(({name}) => name === 'product_view_details')?.data.product_unit_price).toBe(2)
+    expect(eventsNamed('add_to_cart')).toMatchObject([{data: {quantity: 2, price: 2, value: 4}}])
+    await press('PDPAddToCartModal:Close')
+    await press('addToCart:Action')
+    expect(await screen.findByText('View Cart (5)')).toBeVisible()
     await press('PDPAddToCartModalAddToCartBtn:TestID')
     expect(shownRoute()?.name).toBe('TabCart')
   })

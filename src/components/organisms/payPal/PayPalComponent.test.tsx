@@ -6,7 +6,13 @@ import {PayPalComponent} from './PayPalComponent'
 const returnURL = 'https://shop.example/done'
 const cancelURL = 'https://shop.example/cancel'
 const approved = `${returnURL}?paymentId=other&token=EC%2D1&PayerID=A%20B#top`
-const payment = {payPalToken: 'EC-1', payPalPayerID: 'A B', paymentId: 'PAY-1', payerStatus: 'VERIFIED'}
+const payment = {
+  payPalToken: 'EC-1',
+  payPalPayerID: 'A B',
+  paymentId: 'PAY-1',
+  total: '15.11',
+  payerStatus: 'VERIFIED',
+}
 
 it.each([
   {name: 'an approval told twice', addresses: [approved, approved], payments: [payment], events: 1},
@@ -19,7 +25,14 @@ it.each([
   openWidget(
     <PayPalComponent
       showModal
-      payPalData={{redirectURL: 'https://pay.example', returnURL, cancelURL, paymentId: 'PAY-1', ...marks}}
+      payPalData={{
+        redirectURL: 'https://pay.example',
+        returnURL,
+        cancelURL,
+        paymentId: 'PAY-1',
+        total: '15.11',
+        ...marks,
+      }}
       setPayPalPaymentInformation={onPayment}
       setShowPaypalDeclinedError={onDeclined}
     />,

@@ -14,6 +14,7 @@ it.each([
     <KXOutOfStockBottomSheet
       isModalOpen
       status={status}
+      data={[{itemId: 'L1', productId: 'P1', quantity: 3}]}
       removeItemFromCart={() => ran.push('remove')}
       availableQuantity={() => ran.push('available')}
       returnToPrevStore={() => ran.push('return')}
@@ -21,6 +22,7 @@ it.each([
       onCheckNearByStorePress={() => ran.push('nearby')}
     />,
   )
+  expect(await screen.findByText('3')).toBeVisible()
   for (const button of await screen.findAllByTestId(/^KXOutOfStockBottomSheet:button/))
     fireEvent.press(button)
   expect(ran).toEqual(expected)

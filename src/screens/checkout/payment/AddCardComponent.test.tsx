@@ -59,6 +59,7 @@ it('sends what the fields show to the gateway only, and offers the rest again fo
   expect(await screen.findByText('Visa *1111')).toBeVisible()
   expectBillTo({
     firstName: 'Ann',
+    lastName: 'Miller',
     address1: '45 Maple Ct ',
     phoneNumber: '7575550100',
     email: 'ann@example.com',
@@ -70,6 +71,7 @@ it('sends what the fields show to the gateway only, and offers the rest again fo
   expect(screen.getByText('Edit Card')).toBeVisible()
   expect(screen.getByTestId('Card:NameOnCard')).toHaveDisplayValue('Ann Miller')
   expect(screen.getByTestId('Card:CardNumber')).toHaveDisplayValue('')
+  expect(screen.getByTestId('Address:LastName')).toHaveDisplayValue('Miller')
   expect(screen.getByTestId('Address:City')).toHaveDisplayValue('Chesapeake')
 })
 

@@ -104,6 +104,9 @@ it('reloads the wallet and the shown tab at a pull', async () => {
   await signIn()
   openScreen('coupons', clippedLink)
   await screen.findByText('5 Coupons')
+  expect(await screen.findByText('$156.00')).toBeVisible()
+  expect(screen.getByTestId('Wallet:clippedValue')).toHaveTextContent(/^\$5\.00 /)
+  expect(screen.getByTestId('Wallet:Max')).toHaveTextContent(/^\$63\.00 /)
   const refreshControl = () => screen.getByTestId('couponsComponent:Container').props.refreshControl.props
   act(() => refreshControl().onRefresh())
   await waitFor(() => expect(sandbox.requests(path)).toHaveLength(2))

@@ -18,6 +18,7 @@ const open = async () => {
 
 it('turns the order round', async () => {
   await open()
+  expect(screen.getByTestId('MyFavorites:ItemCount')).toHaveTextContent('3 Items')
   await press('MyFavorites:SortClick')
   await press('SortOptions:Newest First')
   await press('SortModal:ShowResultsButton')

@@ -31,8 +31,20 @@ it.each([
 ])('shows the payment and reports the purchase once', async (payment, text, testID, type) => {
   await open(payment)
   expect(screen.getByTestId(testID)).toHaveTextContent(text)
+  expect(screen.getByTestId('KXOrderSummary:Container')).toHaveTextContent(
+    'Order SummaryItem Total$10.00Estimated Tax$0.50Estimated Total$10.50',
+  )
   expect(eventsNamed('purchase')).toMatchObject([
-    {data: {transaction_id: 'KX90001', value: 10.5, payment_type: type, screen_name: 'orderConfirmation'}},
+    {
+      data: {
+        transaction_id: 'KX90001',
+        tax: 0.5,
+        value: 10.5,
+        items: [{item_id: 'KX10001', quantity: 2, price: 5}],
+        payment_type: type,
+        screen_name: 'orderConfirmation',
+      },
+    },
   ])
 })
 

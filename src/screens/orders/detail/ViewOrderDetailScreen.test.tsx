@@ -10,7 +10,8 @@ const receive = (order: OrderRecord) =>
 const items = [1, 5, 2].map(quantity => ({productId: `P${quantity}`, displayName: `P${quantity}`, quantity}))
 
 it('follows its own order and no other', async () => {
-  const orderDetails = {orderId: 'A', items, totalPriceInfo: {total: 12.5}, payment: {type: 'Gift'}}
+  const totalPriceInfo = {subTotal: 11.75, tax: 0.75, total: 12.5}
+  const orderDetails = {orderId: 'A', items, totalPriceInfo, payment: {type: 'Gift'}}
   receive(orderDetails)
   openScreen('viewOrderDetails', {orderDetails})
   await screen.findByText('$12.5 (3 items)')
@@ -20,6 +21,9 @@ it('follows its own order and no other', async () => {
     'P1',
   ])
   expect(screen.queryByTestId('PaymentInformation:TestID')).toBeNull()
+  expect(screen.getByTestId('KXOrderSummary:Container')).toHaveTextContent(
+    'Order SummaryItem Total$11.75Tax$0.75Order Total$12.5',
+  )
 
   receive({orderId: 'B'})
   expect(screen.getByText('$12.5 (3 items)')).toBeVisible()

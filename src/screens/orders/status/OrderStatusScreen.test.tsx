@@ -28,7 +28,8 @@ const rowOf = (itemStatus: 'Shipped' | 'Processing', deliveryType: string) => ({
   itemStatus,
   deliveryType,
   shippingDetails: {address1: `${deliveryType} street`, city: 'Bay', state: 'VA'},
-  items: [{productId: 'A', quantity: 1}],
+  items: [{productId: 'A', quantity: 2, priceInfo: {unitPrice: 5, amount: 10}}],
+  totalPriceInfo: {subTotal: 10, tax: 0.5, total: 10.5},
 })
 
 const openRow = async (status: 'Shipped' | 'Processing' = 'Processing') => {
@@ -48,9 +49,11 @@ describe('from the history', () => {
   it.each([
     ['Processing', 'second street,Bay,VA'],
     ['Shipped', ''],
-  ] as const)('reports no address but a store’s: %s', async (status, location) => {
+  ] as const)('reports its amounts, and no address but a store’s: %s', async (status, location) => {
     await openRow(status)
-    expect(eventsNamed('view_item_list')).toMatchObject([{data: {items: [{location_id: location}]}}])
+    expect(eventsNamed('view_item_list')).toMatchObject([
+      {data: {tax: 0.5, value: 10.5, items: [{quantity: 2, price: 5, location_id: location}]}},
+    ])
   })
 
   it.each([
