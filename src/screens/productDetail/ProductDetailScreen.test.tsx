@@ -159,6 +159,18 @@ describe('the reviews', () => {
     )
   })
 
+  it('returns to all stars when those of the chosen number fail', async () => {
+    open()
+    await screen.findByText('1-8 of 22 reviews')
+    sandbox.fail('GET', `${path}/reviews`, 400)
+    await press('ratingDripDownTestID')
+    await pressText('5 stars')
+    fireEvent.press(screen.getByText('Show Results'))
+    await waitFor(() => expect(sandbox.requests(`${path}/reviews`)).toHaveLength(2))
+    expect(await screen.findByText('1-8 of 22 reviews')).toBeVisible()
+    expect(screen.queryByText('5 stars')).toBeNull()
+  })
+
   it('returns to the page it came from when the next one fails, and can turn again', async () => {
     open()
     await screen.findByText('1-8 of 22 reviews')

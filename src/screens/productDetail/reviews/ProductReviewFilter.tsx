@@ -32,9 +32,9 @@ export function ProductReviewFilter({
 }: ProductReviewFilterProps) {
   const [locale, setLocale] = useState<string>()
   // "All" asks for the same reviews as no choice, but reads otherwise.
-  const [stars, setStars] = useState(filter.rating)
+  const [isAllChosen, setIsAllChosen] = useState(false)
   const chooseStars = (value?: string) => {
-    setStars(value)
+    setIsAllChosen(value === ALL_RATINGS)
     onChange('rating', value === ALL_RATINGS ? undefined : value)
   }
 
@@ -49,7 +49,7 @@ export function ProductReviewFilter({
           name="ratingsDropdown"
           title={getLocalizedString('reviewsSearchAndFilter.ratingHintText')}
           choices={ratingDropDownData}
-          value={stars}
+          value={filter.rating ?? (isAllChosen ? ALL_RATINGS : undefined)}
           onChoose={chooseStars}
           style={styles.box}
           testID={ratingDropdownTestID}

@@ -12,8 +12,8 @@ export type ReviewListingState = ReturnType<typeof useReviewListing>
 
 type Query = ReviewFilter & {page: number}
 
-const isTurnOf = (one: Query, other: Query) =>
-  one !== other && one.keyword === other.keyword && one.rating === other.rating && one.sort === other.sort
+/** A search stays in its field, where the shopper may still be typing. */
+const canGoBack = (from: Query, to: Query) => from !== to && from.keyword === to.keyword
 
 const isFiltered = ({keyword, rating}: ReviewFilter) => Boolean(keyword || rating)
 
@@ -39,8 +39,8 @@ export const useReviewListing = (productId: string, refreshing: boolean) => {
       if (isSuccess) {
         setLastPage({query, reviews: answer.reviews, total: answer.totalReviewResult})
         if (!isFiltered(request)) setStatistics(answer.reviewStatistics)
-      } else if (lastPage && isTurnOf(lastPage.query, query)) {
-        // Back to the page that the shopper came from, without asking for it again.
+      } else if (lastPage && canGoBack(query, lastPage.query)) {
+        // Back to the page, stars and order that the shopper came from, without asking for them again.
         restored.current = lastPage.query
         setQuery(lastPage.query)
       }
