@@ -11,7 +11,7 @@ jest.mock('./src/platform/pageSettings', () => ({
 
 // A sheet is there, and gone, at once.
 jest.mock('./src/components/sheet/sheetTiming', () => ({
-  sheetTiming: {opening: 0, closing: 0, lingering: 0, handOver: 0, dismissal: 0},
+  sheetTiming: {opening: 0, closing: 0, secondTap: 0, handOver: 0, dismissal: 0},
 }))
 // Nothing is laid out in a test: a recycled list gets a window that is high enough for a page of entries.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {

@@ -27,6 +27,9 @@ test.describe('on a desk', () => {
     await expect(app.getByTestId('Tab:Home')).toBeVisible()
     expect(await phone.boundingBox()).toEqual({x: 525, y: 28, width: 390, height: 844})
     expect(await page.evaluate(() => '__r' in window)).toBe(false)
+    // The page around the phone fetches nothing early: its console would call that unused.
+    const loaded = await page.evaluate(() => performance.getEntriesByType('resource').map(({name}) => name))
+    expect(loaded.filter(name => /\.ttf|remote-config/.test(name))).toEqual([])
 
     await sendLink(page, 'kxshop://whatNew')
     await expect(app.getByText('Sour Rainbow Belts')).toBeInViewport()

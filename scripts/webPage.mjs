@@ -26,6 +26,9 @@ const replaceIn = (html, pattern, text) => {
   return html.replace(pattern, () => text)
 }
 
+// The page around the phone's frame, in a wide window, uses nothing of this: see public/index.html.
+const withoutFrame = 'media="(max-width: 500px), (max-height: 500px) and (pointer: coarse)"'
+
 /**
  * Finishes a web build. The page loads the entry files and contains the list of the others, which the app loads when it
  * needs them (`src/platform/loadCode.web.ts`). Fonts and the remote configuration are preloaded.
@@ -33,10 +36,13 @@ const replaceIn = (html, pattern, text) => {
 export const finishWebPage = async folder => {
   const services = process.env.EXPO_PUBLIC_VENDOR_SERVICES_URL ?? process.env.EXPO_PUBLIC_BASE_URL ?? ''
   const early = [
-    `<link rel="preload" as="fetch" crossorigin href="${services}/__vendor/remote-config">`,
+    `<link rel="preload" as="fetch" crossorigin ${withoutFrame} href="${services}/__vendor/remote-config">`,
     ...readdirSync(folder, {recursive: true})
       .filter(file => extname(file) === '.ttf')
-      .map(file => `<link rel="preload" as="font" crossorigin href="/${file.replaceAll('\\', '/')}">`),
+      .map(
+        file =>
+          `<link rel="preload" as="font" crossorigin ${withoutFrame} href="/${file.replaceAll('\\', '/')}">`,
+      ),
   ]
   const {entries, start, lateCode} = splitCode(folder)
   const list = `<script type="application/json" id="late-code">${JSON.stringify(lateCode)}</script>`

@@ -21,7 +21,7 @@ export const cleaning: CatalogueRow[] = [
   [10315, 'cleaning-tools', 'Brushwick', 'Microfiber Spin Mop', '', 18, 'tag', 'mop', 'blue', 'Flat mop that wrings itself', 'Wrings itself almost dry', {sale: 15}],
   [10316, 'cleaning-tools', 'Brushwick', 'Rubber Gloves, Medium', '1 pair', 1.5, 'card', 'gloves', 'yellow', 'Kitchen gloves with long cuffs', 'Long cuffs, dry sleeves'],
   [10317, 'cleaning-tools', 'Brushwick', 'Microfiber Cloths', '8 pack', 4, 'card', 'cloths', 'sky', 'Soft cloths for dust and spills', 'Washable a hundred times'],
-  [10318, 'cleaning-tools', 'Brushwick', 'Scrub Brush', '', 2.5, 'card', 'scrubBrush', 'orange', 'Stiff brush for grout and grills', 'Stiff bristles for grout and grills'],
+  [10318, 'cleaning-tools', 'Brushwick', 'Scrub Brush', '', 2.5, 'card', 'scrubBrush', 'orange', 'Stiff brush for grout and grills', 'A grip that doesn’t slip when wet'],
   [10319, 'cleaning-tools', 'Brushwick', 'Tall Kitchen Trash Bags', '40 count', 5, 'box', 'trashBag', 'grey', 'Drawstring bags for 13 gallons', '13 gallons, with drawstring', {popularity: 78}],
   [10320, 'cleaning', 'Glimmerly', 'Orange Degreaser', '32 oz', 3, 'spray', 'orange', 'orange', 'Citrus spray for greasy stovetops', 'For stovetops with a past'],
   [10321, 'cleaning', 'Glimmerly', 'Lavender Dish Soap', '24 oz', 2.25, 'squeeze', 'lavender', 'violet', 'Dish liquid with a calming scent', 'Makes the last pan easier'],

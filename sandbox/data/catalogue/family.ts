@@ -54,7 +54,7 @@ export const toys: CatalogueRow[] = [
   [10814, 'vehicles', 'Zoomaroo', 'Wooden Train Set', '20 pieces', 15, 'boxFlat', 'train', 'red', 'Toy railway for the rug', 'Round and round the rug'],
   [10815, 'outdoor-toys', 'Bouncefield', 'Playground Ball', '8.5 in', 3, 'tag', 'playBall', 'red', 'Bouncy rubber ball for recess', 'For four square and recess'],
   [10816, 'outdoor-toys', 'Bouncefield', 'Giant Bubble Solution', '64 oz', 3.5, 'jug', 'bubbles', 'sky', 'Bubble refill for all summer', 'Refill for the whole summer', {popularity: 71}],
-  [10817, 'outdoor-toys', 'Bouncefield', 'Jump Rope', '7 ft', 2, 'card', 'jumpRope', 'pink', 'Beaded rope for double time', 'Beaded, for double time'],
+  [10817, 'outdoor-toys', 'Bouncefield', 'Jump Rope', '7 ft', 2, 'card', 'jumpRope', 'pink', 'Beaded rope for double time', 'Won’t tangle on the playground'],
   [10818, 'outdoor-toys', 'Bouncefield', 'Diamond Kite', '30 in', 4, 'tag', 'kite', 'orange', 'Bright kite for a light breeze', 'Flies in a light breeze', {clearance: true, sale: 2}],
   [10819, 'outdoor-toys', 'Bouncefield', 'Sidewalk Chalk', '20 count', 2.5, 'box', 'chalk', 'mint', 'Washable chalk for outdoors', 'Washes away with the rain'],
   [10820, 'plush', 'Snugglekin', 'Pocket Bunny', '6 in', 4, 'tag', 'plushBunny', 'violet', 'Small plush rabbit for backpacks', 'Fits in a backpack'],

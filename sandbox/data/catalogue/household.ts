@@ -11,7 +11,7 @@ export const household: CatalogueRow[] = [
   [10405, 'storage', 'Tuckaway', 'Woven Basket', '', 8, 'tag', 'basket', 'tan', 'Natural basket for toys and towels', 'Hides toys, looks like decor'],
   [10406, 'storage', 'Tuckaway', 'Velvet Hangers', '10 pack', 5, 'tag', 'hanger', 'plum', 'Slim hangers that hold on tight', 'Slim, and nothing slips'],
   [10407, 'storage', 'Tuckaway', 'Slider Freezer Bags, Gallon', '25 count', 3.25, 'box', 'zipBag', 'blue', 'Gallon bags with double seal', 'Double seal against frost'],
-  [10408, 'storage', 'Tuckaway', 'Food Containers', '10 pieces', 5, 'tag', 'container', 'red', 'Food boxes with matching lids', 'Leftovers with matching lids', {sale: 4}],
+  [10408, 'storage', 'Tuckaway', 'Food Containers', '10 pieces', 5, 'tag', 'container', 'red', 'Food boxes with matching lids', 'Stack them, freeze them, find them', {sale: 4}],
   [10409, 'kitchen', 'Kettlewick', 'Stoneware Mug', '15 oz', 3, 'tag', 'mug', 'teal', 'Coffee mug with a wide handle', 'A handle made for cold mornings', {popularity: 76}],
   [10410, 'kitchen', 'Kettlewick', 'Dinner Plate', '10.5 in', 2.5, 'tag', 'plate', 'blue', 'Plain plate for every day', 'Dishwasher and microwave safe'],
   [10411, 'kitchen', 'Kettlewick', 'Nonstick Skillet', '10 in', 12, 'tag', 'pan', 'red', 'Frying pan that eggs slide off', 'Eggs slide right off', {badges: ['BESTSELLER']}],

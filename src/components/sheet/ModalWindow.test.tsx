@@ -1,4 +1,4 @@
-import {act, render, screen} from '@testing-library/react-native'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {Modal, View} from 'react-native'
 import {BottomSheet} from './BottomSheet'
 import {SheetSlot} from './SheetSlot'
@@ -61,8 +61,20 @@ it('takes the taps that come after the closing one, also when its caller unmount
   wait(sheetTiming.closing)
   expect(screen.queryByText('Card')).toBeNull()
   expect(presented()).toEqual(['Card'])
-  wait(sheetTiming.lingering)
+  wait(sheetTiming.secondTap)
   expect(presented()).toEqual([])
+})
+
+it('is not closed by the second tap on the button that opened it', () => {
+  const onClose = jest.fn()
+  render(<BottomSheet visible title="Card" onClose={onClose} />)
+  const tapBackdrop = () => fireEvent.press(screen.getByTestId('BottomSheet:Backdrop'))
+  wait(sheetTiming.secondTap - 10)
+  tapBackdrop()
+  expect(onClose).not.toHaveBeenCalled()
+  wait(10)
+  tapBackdrop()
+  expect(onClose).toHaveBeenCalledTimes(1)
 })
 
 it('goes on when iOS never tells of a dismissal', () => {

@@ -48,7 +48,7 @@ export function ModalWindow({
     setStage(isOpen ? 'shown' : 'away')
   }
   const goOn = useEffectEvent(() => {
-    const mayLinger = stage === 'shown' && isSheet && sheetTiming.lingering > 0
+    const mayLinger = stage === 'shown' && isSheet && sheetTiming.secondTap > 0
     if (isOpen || stage === 'dismissed') settle()
     else if (mayLinger && !ground.isAwaited && !queue.isAwaited()) setStage('emptied')
     else if (tellsOfDismissal()) setStage('dismissed')
@@ -89,6 +89,6 @@ export function ModalWindow({
 /** How long a modal that has been closed stays in a stage. */
 const getDuration = (stage: Stage, isSheet: boolean) => {
   if (stage === 'dismissed') return sheetTiming.dismissal
-  if (stage === 'emptied') return sheetTiming.lingering
+  if (stage === 'emptied') return sheetTiming.secondTap
   return isSheet ? sheetTiming.closing : 0
 }

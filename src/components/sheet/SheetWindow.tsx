@@ -1,4 +1,4 @@
-import {type ReactNode, type Ref, use, useState} from 'react'
+import {type ReactNode, type Ref, use, useEffect, useRef, useState} from 'react'
 import {
   Animated,
   type DimensionValue,
@@ -18,6 +18,7 @@ import {HD, WD} from '../tokens/scaling'
 import {ModalWindow} from './ModalWindow'
 import {ModalGround} from './modalQueue'
 import {SheetHeader, type SheetHeaderProps} from './SheetHeader'
+import {sheetTiming} from './sheetTiming'
 import {useSheetMotion} from './useSheetMotion'
 
 export type SheetWindowProps = SheetHeaderProps & {
@@ -90,6 +91,15 @@ function Sheet({
   // A sheet on its way out asks nothing more: `onClose` is often a toggle.
   const close = () => isOpen && onClose()
   const back = () => isOpen && onBack()
+  // The second tap on the button that opened the sheet lands on the backdrop.
+  const isTapAwaited = useRef(sheetTiming.secondTap > 0)
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      isTapAwaited.current = false
+    }, sheetTiming.secondTap)
+    return () => clearTimeout(timer)
+  }, [])
+  const closeByBackdrop = () => !isTapAwaited.current && close()
   const {shown, translateY, dragHandlers} = useSheetMotion(isOpen, panelHeight, close)
 
   const drag = closeOnSwipe ? dragHandlers : undefined
@@ -105,7 +115,7 @@ function Sheet({
         <Pressable
           accessible={false}
           tabIndex={-1}
-          onPress={closeOnBackdrop ? close : undefined}
+          onPress={closeOnBackdrop ? closeByBackdrop : undefined}
           style={[styles.backdrop, {minHeight: insets.top + HD(24)}]}
           testID={backdropTestID}
         />
