@@ -1,4 +1,5 @@
 import type {NavigationState, PartialState} from '@react-navigation/native'
+import {closeUpperModals} from '../components/sheet/modalQueue'
 import RouteNames, {type RouteName} from '../utils/routeNames'
 import {navigationRef} from './navigationRef'
 
@@ -17,7 +18,9 @@ const insideRoot: {[name in RouteName]?: RootRoute} = {
 /** Replaces the whole navigation state with new screens for the given routes. */
 export const reset = ({routes}: {routes: RootRoute[]}) => {
   if (!isReadyRef.current) return
-  navigationRef.resetRoot({routes: routes.map(route => insideRoot[route.name] ?? route)})
+  closeUpperModals(() =>
+    navigationRef.resetRoot({routes: routes.map(route => insideRoot[route.name] ?? route)}),
+  )
 }
 
 type Route = NavigationState['routes'][number]

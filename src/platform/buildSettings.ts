@@ -1,9 +1,11 @@
 import {Platform} from 'react-native'
 import {pageSettings} from './pageSettings'
 
-// Android's emulator is a computer of its own: it knows the one that it runs on by this address.
+// Android's emulator is a computer of its own: it knows the one that it runs on by this address. A phone on a cable
+// has the computer's ports at its own localhost (adb reverse).
+const isEmulator = Platform.OS === 'android' && /generic|\/sdk_/.test(Platform.constants.Fingerprint)
 const onEmulator = (url: string) =>
-  Platform.OS === 'android' ? url.replace(/^http:\/\/localhost\b/, 'http://10.0.2.2') : url
+  isEmulator ? url.replace(/^http:\/\/localhost\b/, 'http://10.0.2.2') : url
 
 // Each variable is written out in full: the bundler puts in the value only where it finds the whole name.
 const BASE_URL =

@@ -1,6 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {Modal, View} from 'react-native'
 import {BottomSheet} from './BottomSheet'
+import {closeUpperModals} from './modalQueue'
 import {SheetSlot} from './SheetSlot'
 import {sheetTiming} from './sheetTiming'
 
@@ -99,4 +100,18 @@ it('waits for a sheet that was unmounted while it showed', () => {
   expect(presented()).toEqual([])
   wait(sheetTiming.handOver)
   expect(presented()).toEqual(['Card'])
+})
+
+it('has closed the upper sheet before a logout unmounts both', () => {
+  render(<Chooser hasPayPal />)
+  const steps: string[] = []
+  act(() => {
+    closeUpperModals(() => steps.push('logout'))
+    closeUpperModals(() => steps.push('link'))
+  })
+  expect(presented()).toEqual(['Chooser'])
+  expect(steps).toEqual([])
+  tellDismissal('PayPal')
+  expect(steps).toEqual(['logout', 'link'])
+  expect(presented()).toEqual(['Chooser'])
 })

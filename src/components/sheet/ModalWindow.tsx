@@ -1,6 +1,6 @@
 import {use, useEffect, useEffectEvent, useRef, useState} from 'react'
 import {Modal, type ModalProps} from 'react-native'
-import {createModalQueue, ModalGround, tellsOfDismissal} from './modalQueue'
+import {createModalQueue, enterUpperModal, ModalGround, tellsOfDismissal} from './modalQueue'
 import {sheetTiming} from './sheetTiming'
 
 type ModalWindowProps = ModalProps & {
@@ -27,12 +27,16 @@ export function ModalWindow({
   const [above] = useState(createModalQueue)
   const [stage, setStage] = useState<Stage>('away')
   const isPresented = useRef(false)
-  const isOpen = visible && !ground.isClosing
+  const [isSentAway, setIsSentAway] = useState(false)
+  if (isSentAway && !visible) setIsSentAway(false)
+  const slides = isSheet && !isSentAway
+  const isOpen = visible && !ground.isClosing && !isSentAway
   const isInvolved = isOpen || stage !== 'away'
 
   useEffect(() => {
     if (!isInvolved) return
     const leaveSlot = slot?.join(() => undefined)
+    const leaveUpper = enterUpperModal(queue, () => setIsSentAway(true))
     const leave = queue.join(() => {
       isPresented.current = true
       setStage('shown')
@@ -40,6 +44,7 @@ export function ModalWindow({
     return () => {
       leave(!isPresented.current)
       leaveSlot?.(true)
+      leaveUpper?.()
     }
   }, [isInvolved, queue, slot])
 
@@ -48,7 +53,7 @@ export function ModalWindow({
     setStage(isOpen ? 'shown' : 'away')
   }
   const goOn = useEffectEvent(() => {
-    const mayLinger = stage === 'shown' && isSheet && sheetTiming.secondTap > 0
+    const mayLinger = stage === 'shown' && slides && sheetTiming.secondTap > 0
     if (isOpen || stage === 'dismissed') settle()
     else if (mayLinger && !ground.isAwaited && !queue.isAwaited()) setStage('emptied')
     else if (tellsOfDismissal()) setStage('dismissed')
@@ -60,13 +65,13 @@ export function ModalWindow({
     const end = () => {
       stopWaiting = above.whenEmpty(() => goOn())
     }
-    const time = isOpen && stage === 'emptied' ? 0 : getDuration(stage, isSheet)
+    const time = isOpen && stage === 'emptied' ? 0 : getDuration(stage, slides)
     const timer = time ? setTimeout(end, time) : end()
     return () => {
       if (timer) clearTimeout(timer)
       stopWaiting?.()
     }
-  }, [isOpen, isSheet, stage, above])
+  }, [isOpen, slides, stage, above])
 
   if (stage === 'away') return null
   return (
@@ -87,8 +92,8 @@ export function ModalWindow({
 }
 
 /** How long a modal that has been closed stays in a stage. */
-const getDuration = (stage: Stage, isSheet: boolean) => {
+const getDuration = (stage: Stage, slides: boolean) => {
   if (stage === 'dismissed') return sheetTiming.dismissal
   if (stage === 'emptied') return sheetTiming.secondTap
-  return isSheet ? sheetTiming.closing : 0
+  return slides ? sheetTiming.closing : 0
 }

@@ -40,6 +40,38 @@ export type ModalQueue = ReturnType<typeof createModalQueue>
 /** Only iOS presents and dismisses one modal at a time, and tells when it has. */
 export const tellsOfDismissal = () => system === 'ios' && !isBrowser && sheetTiming.dismissal > 0
 
+const appQueue = createModalQueue()
+
+/** Of each modal that stands above another: what closes it at once. */
+const upperModals = new Set<() => void>()
+let stepsBelow: (() => void)[] = []
+
+/** Returns the function that takes the modal out again, once it has gone. */
+export const enterUpperModal = (queue: ModalQueue, close: () => void) => {
+  if (queue === appQueue) return
+  upperModals.add(close)
+  return () => {
+    upperModals.delete(close)
+    if (upperModals.size > 0) return
+    const steps = stepsBelow
+    stepsBelow = []
+    for (const step of steps) step()
+  }
+}
+
+/**
+ * For a step that unmounts the shown screen from outside, such as a logout's. On iOS a modal may not go in one commit
+ * with the one beneath it, so the upper ones are closed first. Several steps keep their order.
+ */
+export const closeUpperModals = (step: () => void) => {
+  if (!tellsOfDismissal() || upperModals.size === 0) {
+    step()
+    return
+  }
+  stepsBelow.push(step)
+  for (const close of upperModals) close()
+}
+
 type Ground = {
   queue: ModalQueue
   /** Counts the modals of the slot around them. */
@@ -52,7 +84,7 @@ type Ground = {
 
 /** What a modal is presented over: the app, or the modal that holds it. */
 export const ModalGround = createContext<Ground>({
-  queue: createModalQueue(),
+  queue: appQueue,
   isClosing: false,
   isAwaited: false,
 })

@@ -1,3 +1,4 @@
+import {closeUpperModals} from '../../components/sheet/modalQueue'
 import {StorageKeys} from '../../localStorage/constants'
 import {LocalStorage} from '../../localStorage/kxStorage'
 import {getAppState, isPromptOpen, onAppStateChange} from '../../platform/appState'
@@ -11,7 +12,7 @@ let waiting: (() => void)[] = []
  * replace the screen that they open.
  */
 export const whenActive = (step: () => void) => {
-  if (getAppState() === 'active') step()
+  if (getAppState() === 'active') closeUpperModals(step)
   else waiting.push(step)
 }
 
@@ -56,6 +57,6 @@ export const watchAppReturns = ({checkIfUserLoggedIn, fetchConfiguration}: React
 
     const steps = waiting
     waiting = []
-    for (const step of steps) step()
+    for (const step of steps) closeUpperModals(step)
   })
 }

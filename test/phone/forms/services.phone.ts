@@ -25,9 +25,16 @@ const native = (module: string, name: string, answer: unknown): jest.Mock =>
 
 it('knows its system', () => expect(system).toBe(Platform.OS))
 
-it('finds the sandbox on the computer that runs the emulator', () => {
-  const host = Platform.OS === 'android' ? '10.0.2.2' : 'localhost'
-  expect(buildSettings.BASE_URL).toBe(`http://${host}:4700`)
+it.each([
+  ['emulator', 'google/sdk_gphone64_arm64/emu64a:16', '10.0.2.2'],
+  ['phone on a cable', 'maker/phone/phone:16', 'localhost'],
+])('finds the sandbox from the %s', (_, fingerprint, androidHost) => {
+  jest.isolateModules(() => {
+    const {constants, OS} = require('react-native').Platform
+    constants.Fingerprint = fingerprint
+    const {BASE_URL} = require('../../../src/platform/buildSettings').buildSettings
+    expect(BASE_URL).toBe(`http://${OS === 'android' ? androidHost : 'localhost'}:4700`)
+  })
 })
 
 it('shows the tracking question once to all who ask at the start', async () => {
