@@ -24,6 +24,7 @@ const compile = [babelJest, {...babelOptions, caller: {...babelOptions.caller, s
 module.exports = {
   preset: 'jest-expo',
   testEnvironment: '<rootDir>/test/environment.js',
+  resolver: '<rootDir>/test/resolver.js',
   // A busy machine is no fault of the app, nor is compiling a screen on its first use.
   testTimeout: 60_000,
   // The icon library ships its single icons as .mjs files.

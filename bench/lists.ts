@@ -1,7 +1,7 @@
 import type {Locator, Page} from '@playwright/test'
-import {openTab, press, sendLink, shown} from '../e2e/journey'
-import type {Brand} from '../e2e/launch'
-import {stockAt} from '../sandbox/services/stores'
+import {openTab, press, sendLink, shown} from '@/e2e/journey'
+import type {Brand} from '@/e2e/launch'
+import {stockAt} from '@/sandbox/services/stores'
 import {type Bench, byId, fling, openPhone, type Row, settle, withText} from './phone'
 
 export const listTile = byId('ProductTile:touchableFeedbackTestID')

@@ -1,6 +1,6 @@
 import {join} from 'node:path'
 import {type Browser, devices, type Page} from '@playwright/test'
-import {type LaunchOptions, launchApp, type Sandbox} from '../e2e/launch'
+import {type LaunchOptions, launchApp, type Sandbox} from '@/e2e/launch'
 
 export type Bench = {browser: Browser; sandbox: Sandbox; emptyPageUrl: string; runs: number}
 export type Row = {what: string; measured: string; target: string; isReached?: boolean}

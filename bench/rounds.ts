@@ -1,7 +1,7 @@
 import type {Page, Route} from '@playwright/test'
-import {openTab, press, sendLink} from '../e2e/journey'
-import {searchFor, searchInput} from '../e2e/search/steps'
-import {isChainPath} from '../sandbox/serviceRoutes'
+import {openTab, press, sendLink} from '@/e2e/journey'
+import {searchFor, searchInput} from '@/e2e/search/steps'
+import {isChainPath} from '@/sandbox/serviceRoutes'
 import {listTile} from './lists'
 import {type Bench, byId, isShown, openPhone, type Row, settle, withText} from './phone'
 

@@ -1,5 +1,5 @@
 import type {Locator, Page} from '@playwright/test'
-import {shown} from '../e2e/journey'
+import {shown} from '@/e2e/journey'
 import {listTile} from './lists'
 import {
   type Bench,

@@ -1,7 +1,7 @@
 import type {AddressInfo} from 'node:net'
 import type {Browser, Page} from '@playwright/test'
-import {createSandbox} from '../sandbox/server'
-import {findStore, storeRecord} from '../sandbox/services/stores'
+import {createSandbox} from '@/sandbox/server'
+import {findStore, storeRecord} from '@/sandbox/services/stores'
 
 export type Brand = 'KX' | 'ZV'
 export type Sandbox = ReturnType<typeof createSandbox>['control'] & {url: string}

@@ -1,4 +1,4 @@
-import {ann, productOf} from '../test/fixtures'
+import {ann, productOf} from '@/test/fixtures'
 import {expectCheckout, placeOrder} from './checkout/checkout'
 import {addCard} from './checkout/payment'
 import {clippedTab} from './coupons/coupons'

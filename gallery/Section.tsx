@@ -1,10 +1,10 @@
 import {type ReactNode, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import KXButton from '../src/components/buttons/KXButton'
-import {Text} from '../src/components/text/Text'
-import {Core, readColor} from '../src/components/tokens/colors'
-import {HD, WD} from '../src/components/tokens/scaling'
-import {KXStyle} from '../src/components/tokens/textPresets'
+import KXButton from '@/components/buttons/KXButton'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
 
 /** One control. */
 export function Section({title, children}: {title: string; children: ReactNode}) {

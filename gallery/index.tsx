@@ -4,9 +4,9 @@ import {useFonts} from 'expo-font'
 import {GestureHandlerRootView} from 'react-native-gesture-handler'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {Provider} from 'react-redux'
-import {fontFiles} from '../src/components/tokens/fonts'
-import {AlertHost} from '../src/platform/alert'
-import {rootReducer} from '../src/slices/reducers'
+import {fontFiles} from '@/components/tokens/fonts'
+import {AlertHost} from '@/platform/alert'
+import {rootReducer} from '@/slices/reducers'
 import {Gallery} from './Gallery'
 
 const store = configureStore({reducer: rootReducer})

@@ -1,5 +1,5 @@
 import {request} from 'node:http'
-import {sandbox} from '../test/sandbox'
+import {sandbox} from '@/test/sandbox'
 
 type Headers = Record<string, string>
 type Reply = {

@@ -1,12 +1,12 @@
 import 'react-native-gesture-handler/jestSetup'
 import {act, render, screen, waitFor} from '@testing-library/react-native'
-import {sandbox} from '../test/sandbox'
+import {sandbox} from '@/test/sandbox'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {logOutUser} from '@/localStorage/session'
+import {navigationRef} from '@/navigation/navigationRef'
+import {device, openAlert, resetDevice, sendUrl, setAppState, setConnected} from '@/platform/__mocks__/device'
+import {saveUserDataInStorage} from '@/utils/userStorage'
 import {App} from './App'
-import {LocalStorage} from './localStorage/kxStorage'
-import {logOutUser} from './localStorage/session'
-import {navigationRef} from './navigation/navigationRef'
-import {device, openAlert, resetDevice, sendUrl, setAppState, setConnected} from './platform/__mocks__/device'
-import {saveUserDataInStorage} from './utils/userStorage'
 
 const shownRoute = () => navigationRef.isReady() && navigationRef.getCurrentRoute()?.name
 

@@ -1,4 +1,4 @@
-import {products} from '../sandbox/data/products'
+import {products} from '@/sandbox/data/products'
 
 /** The sandbox's shopper with everything on. */
 export const ann = {email: 'ann@example.com', password: 'Kovex2026!'}

@@ -1,8 +1,8 @@
 import './sandbox'
 import {act} from '@testing-library/react-native'
 import {useEffect} from 'react'
-import {navigationRef} from '../src/navigation/navigationRef'
-import RouteNames from '../src/utils/routeNames'
+import {navigationRef} from '@/navigation/navigationRef'
+import RouteNames from '@/utils/routeNames'
 import {openWidget} from './openScreen'
 
 function Host<Value>({useHook, onValue}: {useHook: () => Value; onValue: (value: Value) => void}) {

@@ -1,10 +1,10 @@
 import type {AddressInfo} from 'node:net'
 import {configure} from '@testing-library/react-native'
-import type {PlannedAnswer} from '../sandbox/control'
-import {SERVER} from '../sandbox/data/picture'
-import {createSandbox} from '../sandbox/server'
-import {userRecord} from '../sandbox/services/profile'
-import {remoteConfigValues} from '../sandbox/services/remoteConfig'
+import type {PlannedAnswer} from '@/sandbox/control'
+import {SERVER} from '@/sandbox/data/picture'
+import {createSandbox} from '@/sandbox/server'
+import {userRecord} from '@/sandbox/services/profile'
+import {remoteConfigValues} from '@/sandbox/services/remoteConfig'
 
 // The app's own client, with Node's way to send: the one for phones has no network in a test.
 jest.mock('axios', () => jest.requireActual('../node_modules/axios/dist/node/axios.cjs'))
@@ -12,7 +12,7 @@ jest.mock('axios', () => jest.requireActual('../node_modules/axios/dist/node/axi
 const {server, control, stop} = createSandbox()
 server.listen(0)
 const url = `http://localhost:${(server.address() as AddressInfo).port}`
-// Read when the app's modules load: import this file before them.
+// Read when the app's modules load: `biome.json` sorts the imports from test/ before them.
 process.env.EXPO_PUBLIC_BASE_URL = url
 
 // True requests take longer while other tests run beside them, and a lazy screen is compiled during its first wait.

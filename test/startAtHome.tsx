@@ -1,8 +1,8 @@
 import './sandbox'
 import {render, waitFor} from '@testing-library/react-native'
 import {Provider} from 'react-redux'
-import {Navigation} from '../src/navigation/Navigation'
-import {store} from '../src/requests/store'
+import {Navigation} from '@/navigation/Navigation'
+import {store} from '@/requests/store'
 import {signIn} from './openScreen'
 import {shownStack} from './steps'
 

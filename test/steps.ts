@@ -1,6 +1,6 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native'
-import {navigationRef} from '../src/navigation/navigationRef'
-import {device} from '../src/platform/__mocks__/device'
+import {navigationRef} from '@/navigation/navigationRef'
+import {device} from '@/platform/__mocks__/device'
 
 /** Presses the control as soon as it shows. */
 export const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID))

@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import type {ProductRecord} from '../../sandbox/services/productRecord'
+import type {ProductRecord} from '@/sandbox/services/productRecord'
 import {expect, expectScreen, openTab, press, sendLink, shown, test} from '../journey'
 import type {Sandbox} from '../launch'
 

@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import {gateway} from '../../sandbox/services/paymentGateway'
+import {gateway} from '@/sandbox/services/paymentGateway'
 import {expect, expectScreen, fill, press, shown, test} from '../journey'
 import type {Sandbox} from '../launch'
 import {countOrders, openCheckout, placeOrder} from './checkout'

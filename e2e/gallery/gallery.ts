@@ -1,6 +1,6 @@
 import {join} from 'node:path'
 import {test as base, expect, type Page} from '@playwright/test'
-import {startSandbox} from '../../sandbox/server'
+import {startSandbox} from '@/sandbox/server'
 
 type Gallery = {
   /** Opens the page of all controls, in one brand's looks. */

@@ -1,7 +1,7 @@
 import {readFileSync} from 'node:fs'
 import type {Page} from '@playwright/test'
 import {prepareZXingModule, writeBarcode} from 'zxing-wasm/writer'
-import {productOf} from '../../test/fixtures'
+import {productOf} from '@/test/fixtures'
 import {createCamera} from '../camera'
 import {expect, expectScreen, press, shown, test} from '../journey'
 import {paperCoupon, paperTowels, sheetTop, swipe} from './steps'

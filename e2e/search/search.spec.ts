@@ -1,4 +1,4 @@
-import {productOf} from '../../test/fixtures'
+import {productOf} from '@/test/fixtures'
 import {scrollTo} from '../home/home'
 import {expect, expectScreen, fill, press, shown, test} from '../journey'
 import {searchFor, searchInput, swipe} from './steps'

@@ -1,5 +1,5 @@
 import type {Route} from '@playwright/test'
-import {genericText} from '../../test/fixtures'
+import {genericText} from '@/test/fixtures'
 import {stored} from '../journey'
 import {logIn} from '../signIn/signIn'
 import {expect, expectScreen, sendLink, shown, test} from './shell'

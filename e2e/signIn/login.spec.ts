@@ -1,4 +1,4 @@
-import {ann, genericText} from '../../test/fixtures'
+import {ann, genericText} from '@/test/fixtures'
 import {expectScreen, loseAnswer, sendLink, shown, stored} from '../journey'
 import {inChesapeake} from '../stores/stores'
 import {

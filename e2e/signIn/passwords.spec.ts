@@ -1,4 +1,4 @@
-import {ann, genericText} from '../../test/fixtures'
+import {ann, genericText} from '@/test/fixtures'
 import {loseAnswer, sendLink, shown} from '../journey'
 import {expect, expectSignedIn, fill, logIn, newPassword, press, test, typePassword} from './signIn'
 

@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import {hashEmail} from '../../sandbox/accounts'
+import {hashEmail} from '@/sandbox/accounts'
 import {openCheckout} from '../checkout/checkout'
 import {addCard} from '../checkout/payment'
 import {expect, expectScreen, openTab, press, sendLink, shown, stored} from '../journey'

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
-import {NO_SHOPPER_TOKEN} from '../../sandbox/accounts'
-import {ann} from '../../test/fixtures'
+import {ann} from '@/test/fixtures'
+import {NO_SHOPPER_TOKEN} from '@/sandbox/accounts'
 import {expect, fill, press, shown, stored} from '../journey'
 import {test as base} from '../shell/shell'
 

@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import type {RouteName} from '../../src/utils/routeNames'
+import type {RouteName} from '@/utils/routeNames'
 import type {TabName} from '../journey'
 import type {Brand, LaunchOptions, Sandbox} from '../launch'
 

@@ -1,8 +1,8 @@
-import {Glyphs} from '../../src/assets/icons/Glyphs'
-import KXButton, {type ButtonEmphasis, type ButtonSize} from '../../src/components/buttons/KXButton'
-import {KXLinkButton} from '../../src/components/buttons/KXLinkButton'
-import {ListHeaderButton} from '../../src/components/buttons/ListHeaderButton'
-import {Core, readColor} from '../../src/components/tokens/colors'
+import {Glyphs} from '@/assets/icons/Glyphs'
+import KXButton, {type ButtonEmphasis, type ButtonSize} from '@/components/buttons/KXButton'
+import {KXLinkButton} from '@/components/buttons/KXLinkButton'
+import {ListHeaderButton} from '@/components/buttons/ListHeaderButton'
+import {Core, readColor} from '@/components/tokens/colors'
 import {Section, State} from '../Section'
 
 const emphases: ButtonEmphasis[] = ['emphasisBrand', 'emphasisBold', 'emphasisSubtle', 'emphasisLink']

@@ -1,11 +1,11 @@
 import {useState} from 'react'
 import {Pressable, StyleSheet, useWindowDimensions, View} from 'react-native'
-import KXCarousel from '../../src/components/carousel/KXCarousel'
-import KXPageIndicator from '../../src/components/carousel/KXPageIndicator'
-import {Text} from '../../src/components/text/Text'
-import {Core, readColor} from '../../src/components/tokens/colors'
-import {HD, WD} from '../../src/components/tokens/scaling'
-import {KXStyle} from '../../src/components/tokens/textPresets'
+import KXCarousel from '@/components/carousel/KXCarousel'
+import KXPageIndicator from '@/components/carousel/KXPageIndicator'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
 import {Section, State} from '../Section'
 
 const pages = ['Spring Cleaning', 'Picnic', 'Back to School', 'Halloween', 'Holidays']

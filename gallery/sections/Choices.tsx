@@ -1,6 +1,6 @@
 import {useState} from 'react'
-import KXCheckBox from '../../src/components/checkbox/KXCheckBox'
-import KXRadioButton from '../../src/components/checkbox/KXRadioButton'
+import KXCheckBox from '@/components/checkbox/KXCheckBox'
+import KXRadioButton from '@/components/checkbox/KXRadioButton'
 import {Section, State} from '../Section'
 
 const consent = 'I would like to receive e-mails with coupons, offers and news from the stores near me.'

@@ -1,5 +1,5 @@
-import KXAppHeader from '../../src/components/headers/KXAppHeader'
-import KXCategoryHeader from '../../src/components/headers/KXCategoryHeader'
+import KXAppHeader from '@/components/headers/KXAppHeader'
+import KXCategoryHeader from '@/components/headers/KXCategoryHeader'
 import {Section, State} from '../Section'
 
 export const Headers = () => (

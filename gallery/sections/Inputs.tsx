@@ -1,9 +1,9 @@
 import {type ComponentProps, useState} from 'react'
-import KXInputView from '../../src/components/inputs/KXInputView'
-import KXSecureTextInput from '../../src/components/inputs/KXSecureTextInput'
-import KXTextInput from '../../src/components/inputs/KXTextInput'
-import {Core, readColor} from '../../src/components/tokens/colors'
-import {HD} from '../../src/components/tokens/scaling'
+import KXInputView from '@/components/inputs/KXInputView'
+import KXSecureTextInput from '@/components/inputs/KXSecureTextInput'
+import KXTextInput from '@/components/inputs/KXTextInput'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD} from '@/components/tokens/scaling'
 import {Section, State} from '../Section'
 
 const border = {borderWidth: 1, borderColor: readColor(Core.Neutral.n60)}

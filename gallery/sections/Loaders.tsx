@@ -1,8 +1,8 @@
 import {Animated, StyleSheet, View} from 'react-native'
-import {KXLoader} from '../../src/components/loader/KXLoader'
-import KXPullToRefresh from '../../src/components/loader/KXPullToRefresh'
-import {Core, readColor} from '../../src/components/tokens/colors'
-import {HD} from '../../src/components/tokens/scaling'
+import {KXLoader} from '@/components/loader/KXLoader'
+import KXPullToRefresh from '@/components/loader/KXPullToRefresh'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD} from '@/components/tokens/scaling'
 import {Section, State} from '../Section'
 
 export const Loaders = () => (

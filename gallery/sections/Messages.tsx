@@ -1,16 +1,16 @@
-import {KXAlert} from '../../src/components/alerts/KXAlert'
-import {KXGuestAlert} from '../../src/components/alerts/KXGuestAlert'
-import {ProfileAlert} from '../../src/components/banner/ProfileAlert'
-import {KXErrorToast} from '../../src/components/toasts/KXErrorToast'
-import {KXErrorView} from '../../src/components/toasts/KXErrorView'
-import {ServiceError} from '../../src/components/toasts/ServiceError'
+import {KXAlert} from '@/components/alerts/KXAlert'
+import {KXGuestAlert} from '@/components/alerts/KXGuestAlert'
+import {ProfileAlert} from '@/components/banner/ProfileAlert'
+import {KXErrorToast} from '@/components/toasts/KXErrorToast'
+import {KXErrorView} from '@/components/toasts/KXErrorView'
+import {ServiceError} from '@/components/toasts/ServiceError'
 import {
   PROFILE_ERROR,
   PROFILE_INFORMATIONAL,
   PROFILE_SUCCESS,
   PROFILE_WARNING,
-} from '../../src/utils/constants/account'
-import {UNCLIP_SUCCESS} from '../../src/utils/constants/coupons'
+} from '@/utils/constants/account'
+import {UNCLIP_SUCCESS} from '@/utils/constants/coupons'
 import {Opener, Section, State} from '../Section'
 
 const none = () => undefined

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native'
-import {Text} from '../../src/components/text/Text'
-import {Core, readColor} from '../../src/components/tokens/colors'
-import {HD, WD} from '../../src/components/tokens/scaling'
-import {KXStyle} from '../../src/components/tokens/textPresets'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
 import {Section} from '../Section'
 
 export const Texts = () => (

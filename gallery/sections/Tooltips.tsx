@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native'
-import {Text} from '../../src/components/text/Text'
-import {Core, readColor} from '../../src/components/tokens/colors'
-import {KXStyle} from '../../src/components/tokens/textPresets'
-import {TooltipComponent} from '../../src/components/tooltip/TooltipComponent'
-import {getLocalizedString} from '../../src/localization/localization'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {TooltipComponent} from '@/components/tooltip/TooltipComponent'
+import {getLocalizedString} from '@/localization/localization'
 import {Opener, Section} from '../Section'
 
 export const Tooltips = () => (

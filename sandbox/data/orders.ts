@@ -1,4 +1,4 @@
-import type {OrderStatus} from '../../src/types/order'
+import type {OrderStatus} from '@/types/order'
 import {longDate, shortDate} from './clock'
 import type {OrderData, OrderItemData} from './types'
 

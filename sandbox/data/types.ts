@@ -1,4 +1,4 @@
-import type {OrderStatus} from '../../src/types/order'
+import type {OrderStatus} from '@/types/order'
 
 // What the start data holds. The services turn these records into their answers: they add what depends on
 // the clock, the store and the shopper (open or closed, stock, clipped, coupons of a product, distances).

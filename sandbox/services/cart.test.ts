@@ -1,5 +1,5 @@
 import {createHash, createHmac} from 'node:crypto'
-import {sandbox} from '../../test/sandbox'
+import {sandbox} from '@/test/sandbox'
 import {shortDate} from '../data/clock'
 import {call, get, messageOf, post, put, remove} from '../testClient'
 

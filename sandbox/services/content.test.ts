@@ -1,4 +1,4 @@
-import {sandbox} from '../../test/sandbox'
+import {sandbox} from '@/test/sandbox'
 import {chains} from '../chains'
 import {documents} from '../data/documents'
 import {get} from '../testClient'

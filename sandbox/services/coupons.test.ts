@@ -1,4 +1,4 @@
-import {sandbox} from '../../test/sandbox'
+import {sandbox} from '@/test/sandbox'
 import {get, put} from '../testClient'
 
 const coupons = '/coupons-exp-svc/v2/coupons'

@@ -1,4 +1,4 @@
-import type {CouponWalletRecord} from '../../src/types/user'
+import type {CouponWalletRecord} from '@/types/user'
 import {type Account, NO_SHOPPER_TOKEN, shopperOf} from '../accounts'
 import type {CouponData} from '../data/types'
 import {type Call, entryOf, type Handler, noContent, ok, Refusal, type Route} from '../router'

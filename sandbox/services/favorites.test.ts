@@ -1,4 +1,4 @@
-import {sandbox} from '../../test/sandbox'
+import {sandbox} from '@/test/sandbox'
 import {get, messageOf, post, put, remove} from '../testClient'
 
 const product = {

@@ -1,4 +1,4 @@
-import {sandbox} from '../../test/sandbox'
+import {sandbox} from '@/test/sandbox'
 import {get, post} from '../testClient'
 
 const area = {left: 0, top: 0, width: 10, height: 10}

@@ -1,5 +1,5 @@
 import {randomUUID} from 'node:crypto'
-import type {OrderStatus} from '../../src/types/order'
+import type {OrderStatus} from '@/types/order'
 import {type Account, cartOwner} from '../accounts'
 import {kovexOrderId} from '../chains'
 import {longDate, shortDate} from '../data/clock'

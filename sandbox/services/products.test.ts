@@ -1,4 +1,4 @@
-import {sandbox} from '../../test/sandbox'
+import {sandbox} from '@/test/sandbox'
 import {get, post, put} from '../testClient'
 
 const record = (id: string, more = {}) => ({

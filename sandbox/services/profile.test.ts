@@ -1,5 +1,5 @@
-import {gina} from '../../test/fixtures'
-import {sandbox} from '../../test/sandbox'
+import {gina} from '@/test/fixtures'
+import {sandbox} from '@/test/sandbox'
 import {call, get, messageOf, post, put, remove} from '../testClient'
 
 const users = '/profile-exp-svc/v1/users'

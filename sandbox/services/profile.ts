@@ -1,5 +1,5 @@
 import {randomUUID} from 'node:crypto'
-import type {UserRecord} from '../../src/types/user'
+import type {UserRecord} from '@/types/user'
 import {
   type Account,
   accountOfEcommToken,

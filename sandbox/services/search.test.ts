@@ -1,4 +1,4 @@
-import {sandbox} from '../../test/sandbox'
+import {sandbox} from '@/test/sandbox'
 import type {ProductData} from '../data/types'
 import {get} from '../testClient'
 

@@ -1,4 +1,4 @@
-import type {StoreRecord} from '../../src/types/store'
+import type {StoreRecord} from '@/types/store'
 import type {ProductData, StockStatus, StoreData} from '../data/types'
 import {entryOf, type Fields, type Handler, ok, Refusal, type Route} from '../router'
 import type {State} from '../state'

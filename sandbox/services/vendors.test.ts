@@ -1,4 +1,4 @@
-import {sandbox} from '../../test/sandbox'
+import {sandbox} from '@/test/sandbox'
 import {call, get, post, put, remove} from '../testClient'
 
 it('serves remote configuration as raw texts, with what was changed', async () => {

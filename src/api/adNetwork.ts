@@ -1,5 +1,5 @@
-import {getEpsilonBaseUrl} from '../config/configuration'
-import {AppRepository} from '../network/AppRepository'
+import {getEpsilonBaseUrl} from '@/config/configuration'
+import {AppRepository} from '@/network/AppRepository'
 
 const repository = new AppRepository()
 

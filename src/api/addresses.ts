@@ -1,11 +1,11 @@
-import {GET_ADDRESS_TYPEAHEAD_API, GET_COMPLETE_ADDRESS_API, GET_VERIFIED_ADDRESS_API} from '../config/urls'
-import {AppRepository} from '../network/AppRepository'
+import {GET_ADDRESS_TYPEAHEAD_API, GET_COMPLETE_ADDRESS_API, GET_VERIFIED_ADDRESS_API} from '@/config/urls'
+import {AppRepository} from '@/network/AppRepository'
 import type {
   AddressDetails,
   AddressTypeAheadResponse,
   CompleteAddressResponse,
   VerifiedAddressRecord,
-} from '../types/address'
+} from '@/types/address'
 
 const repository = new AppRepository()
 

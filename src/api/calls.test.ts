@@ -1,5 +1,5 @@
 import type {AddressInfo} from 'node:net'
-import {createSandbox} from '../../sandbox/server'
+import {createSandbox} from '@/sandbox/server'
 
 jest.mock('axios', () => jest.requireActual('axios/dist/node/axios.cjs'))
 
@@ -46,7 +46,7 @@ const profile = {cid: 'C1', ciamId: 'I1', iamAssociateCode: 'A1'}
 const start = (settings: Record<string, unknown> = {}, brand = 'KX') => {
   process.env.EXPO_PUBLIC_APP_TYPE = brand
   jest.resetModules()
-  const {LocalStorage} = require('../localStorage/kxStorage') as typeof import('../localStorage/kxStorage')
+  const {LocalStorage} = require('@/localStorage/kxStorage') as typeof import('@/localStorage/kxStorage')
   const stored = {
     baseUrlKey: {value: baseUrl},
     apiKey: {value: API_KEY},
@@ -57,7 +57,7 @@ const start = (settings: Record<string, unknown> = {}, brand = 'KX') => {
     ...settings,
   }
   for (const [key, value] of Object.entries(stored)) LocalStorage.saveItem(key, value)
-  const {device} = require('../platform/__mocks__/device') as typeof import('../platform/__mocks__/device')
+  const {device} = require('@/platform/__mocks__/device') as typeof import('@/platform/__mocks__/device')
   return {calls: loadCalls(), LocalStorage, device}
 }
 

@@ -1,6 +1,6 @@
-import {CREATE_CART_API, GET_CART_API, REMOVE_ITEMS_CART_API, UPDATE_CART_API} from '../config/urls'
-import {AppRepository} from '../network/AppRepository'
-import type {CartRequest, CartResponse} from '../types/cart'
+import {CREATE_CART_API, GET_CART_API, REMOVE_ITEMS_CART_API, UPDATE_CART_API} from '@/config/urls'
+import {AppRepository} from '@/network/AppRepository'
+import type {CartRequest, CartResponse} from '@/types/cart'
 
 const repository = new AppRepository()
 

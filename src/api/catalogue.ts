@@ -1,7 +1,7 @@
-import {CATEGORY_API, TOP_CATEGORY_API} from '../config/urls'
-import {AppRepository} from '../network/AppRepository'
-import {isList} from '../network/bodies'
-import type {CategoryRecord} from '../types/category'
+import {CATEGORY_API, TOP_CATEGORY_API} from '@/config/urls'
+import {AppRepository} from '@/network/AppRepository'
+import {isList} from '@/network/bodies'
+import type {CategoryRecord} from '@/types/category'
 
 const repository = new AppRepository()
 const lists = new AppRepository(isList)

@@ -11,9 +11,9 @@ import {
   LOGIN_BANNER_CONTENT_API,
   ONBOARDING_CONTENT_API,
   SIGNUP_CONTENT_API,
-} from '../config/urls'
-import {AppRepository} from '../network/AppRepository'
-import {type BodyCheck, isDocument} from '../network/bodies'
+} from '@/config/urls'
+import {AppRepository} from '@/network/AppRepository'
+import {type BodyCheck, isDocument} from '@/network/bodies'
 import {traced} from './traced'
 
 const repository = new AppRepository(isDocument)

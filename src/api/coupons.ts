@@ -6,16 +6,16 @@ import {
   GET_COUPONS_LIST_BY_IDS,
   GET_QUALIFYING_COUPONS_ENDPOINT,
   GET_UPCS_ENDPOINT,
-} from '../config/urls'
-import {AppRepository} from '../network/AppRepository'
+} from '@/config/urls'
+import {AppRepository} from '@/network/AppRepository'
 import type {
   ClipAction,
   CouponListResponse,
   CouponQuery,
   CouponRecord,
   CouponWalletResponse,
-} from '../types/coupon'
-import {clipUnclipRequestBody, couponHeaders, couponParams} from '../utils/couponStorage'
+} from '@/types/coupon'
+import {clipUnclipRequestBody, couponHeaders, couponParams} from '@/utils/couponStorage'
 import {traced} from './traced'
 
 const repository = new AppRepository()

@@ -4,11 +4,11 @@ import {
   GET_ALL_FAVORITE_LISTS,
   GET_SHOPPING_LIST_DETAIL_API,
   MANAGE_SHOPPING_LIST_API,
-} from '../config/urls'
-import {AppRepository} from '../network/AppRepository'
-import {isAcknowledgement, isList} from '../network/bodies'
-import type {AddRemoveFavoriteResponse, FavoriteListRecord, ShoppingListDetailRecord} from '../types/favorite'
-import {couponHeaders, favHeaders} from '../utils/couponStorage'
+} from '@/config/urls'
+import {AppRepository} from '@/network/AppRepository'
+import {isAcknowledgement, isList} from '@/network/bodies'
+import type {AddRemoveFavoriteResponse, FavoriteListRecord, ShoppingListDetailRecord} from '@/types/favorite'
+import {couponHeaders, favHeaders} from '@/utils/couponStorage'
 import {reportStorePassedOn} from './storePassedOn'
 
 const repository = new AppRepository()

@@ -5,20 +5,20 @@ import {
   FEATURED_WEEKLY_AD_DETAILS_API,
   POST_BANNER_ADS_IMPRESSION_API,
   SPONSORED_PRODUCT_API,
-} from '../config/urls'
-import {readProfile} from '../localStorage/profile'
-import {isUserAlreadyLoggedIn} from '../localStorage/session'
-import {AppRepository} from '../network/AppRepository'
+} from '@/config/urls'
+import {readProfile} from '@/localStorage/profile'
+import {isUserAlreadyLoggedIn} from '@/localStorage/session'
+import {AppRepository} from '@/network/AppRepository'
 import type {
   BannerAdInteraction,
   BannerAdRequest,
   BannerAdsResponse,
   SponsoredProductRequest,
-} from '../types/bannerAd'
-import type {SponsoredProductsResponse} from '../types/product'
-import type {PublicationsResponse} from '../types/weeklyAd'
-import {BANNER_PLACEMENT} from '../utils/constants/bannerAds'
-import {couponHeaders} from '../utils/couponStorage'
+} from '@/types/bannerAd'
+import type {SponsoredProductsResponse} from '@/types/product'
+import type {PublicationsResponse} from '@/types/weeklyAd'
+import {BANNER_PLACEMENT} from '@/utils/constants/bannerAds'
+import {couponHeaders} from '@/utils/couponStorage'
 import {reportStorePassedOn} from './storePassedOn'
 
 const repository = new AppRepository()

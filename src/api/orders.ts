@@ -1,7 +1,7 @@
-import {GET_All_ORDERS_API, GET_ORDER_DETAIL, PLACE_ORDER_API} from '../config/urls'
-import {AppRepository} from '../network/AppRepository'
-import {isRecordWith} from '../network/bodies'
-import type {OrderRecord, OrdersResponse, PlaceOrderBody} from '../types/order'
+import {GET_All_ORDERS_API, GET_ORDER_DETAIL, PLACE_ORDER_API} from '@/config/urls'
+import {AppRepository} from '@/network/AppRepository'
+import {isRecordWith} from '@/network/bodies'
+import type {OrderRecord, OrdersResponse, PlaceOrderBody} from '@/types/order'
 
 const repository = new AppRepository()
 const placedOrders = new AppRepository(isRecordWith('orderId'))

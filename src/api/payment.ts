@@ -1,6 +1,6 @@
-import {PAYPAL_PAYMENT_API} from '../config/urls'
-import {AppRepository} from '../network/AppRepository'
-import type {PayPalPaymentRecord} from '../types/order'
+import {PAYPAL_PAYMENT_API} from '@/config/urls'
+import {AppRepository} from '@/network/AppRepository'
+import type {PayPalPaymentRecord} from '@/types/order'
 
 const repository = new AppRepository()
 

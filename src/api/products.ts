@@ -6,8 +6,8 @@ import {
   GET_PRODUCT_RECOMMENDATIONS,
   GET_REVIEW_LISTING,
   SUBMIT_REVIEW_FEEDBACK_API,
-} from '../config/urls'
-import {type ApiCallResult, AppRepository} from '../network/AppRepository'
+} from '@/config/urls'
+import {type ApiCallResult, AppRepository} from '@/network/AppRepository'
 import type {
   ProductDetailRecord,
   ProductsResponse,
@@ -15,8 +15,8 @@ import type {
   ReviewFeedbackRequest,
   ReviewListingRequest,
   ReviewListingResponse,
-} from '../types/product'
-import {couponHeaders, couponParams} from '../utils/couponStorage'
+} from '@/types/product'
+import {couponHeaders, couponParams} from '@/utils/couponStorage'
 import {reportStorePassedOn} from './storePassedOn'
 
 const repository = new AppRepository()

@@ -13,10 +13,10 @@ import {
   SET_PREFERRED_STORE_API,
   UPDATE_PHONE_NUMBER_API,
   UPDATE_USER_API,
-} from '../config/urls'
-import {AppRepository} from '../network/AppRepository'
-import {isAcknowledgement, isRecordWith} from '../network/bodies'
-import type {RegistrationRecord, UserRecord} from '../types/user'
+} from '@/config/urls'
+import {AppRepository} from '@/network/AppRepository'
+import {isAcknowledgement, isRecordWith} from '@/network/bodies'
+import type {RegistrationRecord, UserRecord} from '@/types/user'
 import {reportStorePassedOn} from './storePassedOn'
 
 const commands = new AppRepository(isAcknowledgement)

@@ -1,7 +1,7 @@
-import {GET_PRODUCTS_API, PRODUCT_SEARCH_BY_UPC_API, TRENDING_LIST_API} from '../config/urls'
-import {AppRepository} from '../network/AppRepository'
-import type {ProductListResponse, ProductsResponse, SearchPlpPayload} from '../types/product'
-import {couponHeaders} from '../utils/couponStorage'
+import {GET_PRODUCTS_API, PRODUCT_SEARCH_BY_UPC_API, TRENDING_LIST_API} from '@/config/urls'
+import {AppRepository} from '@/network/AppRepository'
+import type {ProductListResponse, ProductsResponse, SearchPlpPayload} from '@/types/product'
+import {couponHeaders} from '@/utils/couponStorage'
 import {reportStorePassedOn} from './storePassedOn'
 
 const repository = new AppRepository()

@@ -1,5 +1,5 @@
-import {eventName} from '../utils/analyticsNames'
-import {GAManager} from '../utils/GAManager'
+import {eventName} from '@/utils/analyticsNames'
+import {GAManager} from '@/utils/GAManager'
 
 /** Tells analytics which store a call carries, whether or not the request then goes out. */
 export const reportStorePassedOn = (caller: string, storeId?: string) => {

@@ -1,7 +1,7 @@
-import {GET_ECOMM_STORE_LIST, STORE_DETAILS_API, STORE_SEARCH_API} from '../config/urls'
-import {AppRepository} from '../network/AppRepository'
-import {isRecordWith} from '../network/bodies'
-import type {StoreRecord} from '../types/store'
+import {GET_ECOMM_STORE_LIST, STORE_DETAILS_API, STORE_SEARCH_API} from '@/config/urls'
+import {AppRepository} from '@/network/AppRepository'
+import {isRecordWith} from '@/network/bodies'
+import type {StoreRecord} from '@/types/store'
 import {reportStorePassedOn} from './storePassedOn'
 
 const repository = new AppRepository()

@@ -1,4 +1,4 @@
-import {startTrace} from '../platform/traces'
+import {startTrace} from '@/platform/traces'
 
 /** Times one call under the given name. */
 export const traced = async <Result>(name: string, call: () => Promise<Result>) => {

@@ -1,4 +1,4 @@
-import {buildSettings} from '../platform/buildSettings'
+import {buildSettings} from '@/platform/buildSettings'
 
 export const APP_TYPE = 'CURRENT_APP_TYPE'
 export const TYPE_KX = 'KX'

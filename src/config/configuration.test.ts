@@ -1,6 +1,6 @@
-import {LocalStorage} from '../localStorage/kxStorage'
-import {device, resetDevice} from '../platform/__mocks__/device'
-import {buildSettings} from '../platform/buildSettings'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {device, resetDevice} from '@/platform/__mocks__/device'
+import {buildSettings} from '@/platform/buildSettings'
 import * as configurationModule from './configuration'
 
 const configuration = {...configurationModule}

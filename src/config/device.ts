@@ -1,5 +1,5 @@
 import {Dimensions} from 'react-native'
-import {appVersion, buildVersion, system} from '../platform/system'
+import {appVersion, buildVersion, system} from '@/platform/system'
 
 export const ANDROID = 'android'
 export const IOS = 'ios'

@@ -1,5 +1,5 @@
-import {StorageKeys, type WrappedValue} from '../localStorage/constants'
-import {LocalStorage} from '../localStorage/kxStorage'
+import {StorageKeys, type WrappedValue} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
 
 /** True, false or an empty text as stored; nothing before the first download of the configuration. */
 const readSwitch = (key: string) => LocalStorage.getItem<WrappedValue<boolean | ''>>(key)?.value

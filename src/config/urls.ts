@@ -1,5 +1,5 @@
-import type {CouponQuery} from '../types/coupon'
-import type {ReviewFeedbackRequest, ReviewListingRequest} from '../types/product'
+import type {CouponQuery} from '@/types/coupon'
+import type {ReviewFeedbackRequest, ReviewListingRequest} from '@/types/product'
 import {isAppZV, isKXApp} from './brand'
 import {getBaseUrl, getDimension, getEndPointUrl, type RemoteEndpointKey} from './configuration'
 import {getPlatform} from './device'

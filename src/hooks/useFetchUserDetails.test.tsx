@@ -1,20 +1,20 @@
 import {act, renderHook, waitFor} from '@testing-library/react-native'
 import type {PropsWithChildren} from 'react'
 import {Provider} from 'react-redux'
-import {sandbox} from '../../test/sandbox'
-import {LocalStorage} from '../localStorage/kxStorage'
-import {readPreferredStore, readProfile} from '../localStorage/profile'
-import {logOutUser, setSessionPassword} from '../localStorage/session'
-import {resetDevice} from '../platform/__mocks__/device'
-import {RESET_ALL_STATE} from '../requests/actions'
-import {store} from '../requests/store'
-import {setShowPayPalModal} from '../slices/payPal'
+import {sandbox} from '@/test/sandbox'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {readPreferredStore, readProfile} from '@/localStorage/profile'
+import {logOutUser, setSessionPassword} from '@/localStorage/session'
+import {resetDevice} from '@/platform/__mocks__/device'
+import {RESET_ALL_STATE} from '@/requests/actions'
+import {store} from '@/requests/store'
+import {setShowPayPalModal} from '@/slices/payPal'
 import {
   savePreferredStoreInStorage,
   saveUserDataInStorage,
   updateEcommTokenInStorage,
   updateUserProfileData,
-} from '../utils/userStorage'
+} from '@/utils/userStorage'
 import {useFetchUserDetails} from './useFetchUserDetails'
 
 const pause = (milliseconds: number) => act(() => new Promise(resolve => setTimeout(resolve, milliseconds)))

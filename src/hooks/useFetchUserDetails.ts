@@ -1,17 +1,17 @@
 import {useEffect, useEffectEvent, useRef} from 'react'
-import {isKXApp} from '../config/brand'
-import {isEcommerceEnabled} from '../config/switches'
-import {readEmail, readPreferredStore} from '../localStorage/profile'
-import {getSessionNumber} from '../localStorage/session'
+import {isKXApp} from '@/config/brand'
+import {isEcommerceEnabled} from '@/config/switches'
+import {readEmail, readPreferredStore} from '@/localStorage/profile'
+import {getSessionNumber} from '@/localStorage/session'
 import {
   GET_USER_DETAILS_ACTION,
   REFRESH_CART_ACTION,
   REFRESH_ECOMM_TOKEN,
   USER_LOGIN_API,
-} from '../requests/actions'
-import {useAppDispatch, useAppSelector} from '../slices/hooks'
-import type {UserCredentials} from '../types/user'
-import {getSilentPassword, readUserCredentials} from '../utils/userStorage'
+} from '@/requests/actions'
+import {useAppDispatch, useAppSelector} from '@/slices/hooks'
+import type {UserCredentials} from '@/types/user'
+import {getSilentPassword, readUserCredentials} from '@/utils/userStorage'
 
 /** The stored credentials; empty if they can't be read or if the shopper has logged out meanwhile. */
 const readCredentials = async (): Promise<UserCredentials> => {

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent} from 'react'
-import {onBackButton} from '../platform/backButton'
+import {onBackButton} from '@/platform/backButton'
 import {useIsFocused} from './useFocus'
 
 /** Handles Android's back button in place of the navigation while the screen has focus. The last one enabled wins. */

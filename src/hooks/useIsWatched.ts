@@ -1,5 +1,5 @@
 import {createContext, use, useDeferredValue, useSyncExternalStore} from 'react'
-import {getAppState, onAppStateChange} from '../platform/appState'
+import {getAppState, onAppStateChange} from '@/platform/appState'
 import {useIsFocused} from './useFocus'
 
 /** Tells the mounted rows of a page whether they are out of sight: scrolled away, or covered by a loader. */

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent} from 'react'
-import {getAppState, onAppStateChange} from '../platform/appState'
+import {getAppState, onAppStateChange} from '@/platform/appState'
 import {useIsFocused} from './useFocus'
 
 /** Runs when the app becomes active again, from the background or after a system prompt, if this screen has focus. */

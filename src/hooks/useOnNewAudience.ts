@@ -1,6 +1,6 @@
 import {useRef} from 'react'
-import {getCidValue} from '../config/configuration'
-import {getStoreId} from '../utils/stores'
+import {getCidValue} from '@/config/configuration'
+import {getStoreId} from '@/utils/stores'
 import {useOnFocus} from './useFocus'
 
 /** The shopper and store for which a product's or coupon's price, heart and clip state are valid. */

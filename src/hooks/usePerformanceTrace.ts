@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react'
-import {log} from '../platform/log'
-import {startTrace as start, type Trace} from '../platform/traces'
+import {log} from '@/platform/log'
+import {startTrace as start, type Trace} from '@/platform/traces'
 
 /** A named performance trace that runs while the calling component is mounted. */
 export const usePerformanceTrace = (name: string) => {

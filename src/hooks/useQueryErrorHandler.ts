@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react'
-import {STATUS_CODE} from '../network/statusCodes'
-import {displayGenericErrorIfRequired} from '../utils/alerts'
+import {STATUS_CODE} from '@/network/statusCodes'
+import {displayGenericErrorIfRequired} from '@/utils/alerts'
 
 /** The HTTP client's error code for a request without a response. */
 export const NetworkError = 'ERR_NETWORK'

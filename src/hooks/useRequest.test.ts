@@ -1,8 +1,8 @@
 import {act, screen, waitFor} from '@testing-library/react-native'
-import {openHook} from '../../test/openHook'
-import {logOutUser} from '../localStorage/session'
-import {GET_STORE_DETAILS_API} from '../requests/actions'
-import {store} from '../requests/store'
+import {openHook} from '@/test/openHook'
+import {logOutUser} from '@/localStorage/session'
+import {GET_STORE_DETAILS_API} from '@/requests/actions'
+import {store} from '@/requests/store'
 import {useRequest} from './useRequest'
 
 const knownStore = {storeId: '21749'}

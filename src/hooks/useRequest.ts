@@ -1,9 +1,9 @@
 import type {Action} from '@reduxjs/toolkit'
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {useStore} from 'react-redux'
-import {getSessionNumber} from '../localStorage/session'
-import {whenRequestEnds} from '../requests/requestEnds'
-import type {StoreState} from '../slices/reducers'
+import {getSessionNumber} from '@/localStorage/session'
+import {whenRequestEnds} from '@/requests/requestEnds'
+import type {StoreState} from '@/slices/reducers'
 import {useIsFocused} from './useFocus'
 import {useIsLeaving} from './useIsLeaving'
 

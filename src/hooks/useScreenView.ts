@@ -1,5 +1,5 @@
 import {useEffect} from 'react'
-import {GAManager} from '../utils/GAManager'
+import {GAManager} from '@/utils/GAManager'
 
 /** Also adds the screen's name to the events that follow. */
 export const reportScreen = (name: string) => {

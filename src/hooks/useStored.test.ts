@@ -1,8 +1,8 @@
 import {act, renderHook} from '@testing-library/react-native'
-import {signIn} from '../../test/openScreen'
-import {StorageKeys} from '../localStorage/constants'
-import {LocalStorage} from '../localStorage/kxStorage'
-import {logOutUser} from '../localStorage/session'
+import {signIn} from '@/test/openScreen'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {logOutUser} from '@/localStorage/session'
 import {usePreferredStore, useProfile, useUserLoginStatus} from './useStored'
 
 it('follows a sign-in and a logout', async () => {

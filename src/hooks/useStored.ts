@@ -1,7 +1,7 @@
 import {useMemo, useSyncExternalStore} from 'react'
-import {LocalStorage} from '../localStorage/kxStorage'
-import {readPreferredStore, readProfile} from '../localStorage/profile'
-import {isUserAlreadyLoggedIn} from '../localStorage/session'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {readPreferredStore, readProfile} from '@/localStorage/profile'
+import {isUserAlreadyLoggedIn} from '@/localStorage/session'
 
 /**
  * A value from the local storage that updates the component when it changes. A plain call while rendering would be

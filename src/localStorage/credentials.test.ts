@@ -1,5 +1,5 @@
-import {device, resetDevice} from '../platform/__mocks__/device'
-import {secureStore} from '../platform/secureStore'
+import {device, resetDevice} from '@/platform/__mocks__/device'
+import {secureStore} from '@/platform/secureStore'
 import {clearSecureCredentials, getCredentials, removeCredentials, saveCredentials} from './credentials'
 
 const name = 'userCredentials'

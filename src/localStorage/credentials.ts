@@ -1,4 +1,4 @@
-import {buildSettings} from '../platform/buildSettings'
+import {buildSettings} from '@/platform/buildSettings'
 import {
   decryptAesCbc,
   deriveKey,
@@ -8,9 +8,9 @@ import {
   randomBytes,
   toBase64,
   toUtf8,
-} from '../platform/crypto'
-import {log} from '../platform/log'
-import {secureStore} from '../platform/secureStore'
+} from '@/platform/crypto'
+import {log} from '@/platform/log'
+import {secureStore} from '@/platform/secureStore'
 
 type SecureRecord = {cipher: string; iv: string}
 

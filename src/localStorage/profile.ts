@@ -1,5 +1,5 @@
-import type {StoreRecord} from '../types/store'
-import type {UserProfile} from '../types/user'
+import type {StoreRecord} from '@/types/store'
+import type {UserProfile} from '@/types/user'
 import {StorageKeys} from './constants'
 import {LocalStorage} from './kxStorage'
 

@@ -1,11 +1,11 @@
-import {device, resetDevice} from '../platform/__mocks__/device'
-import {secureStore} from '../platform/secureStore'
-import type {UserCredentials} from '../types/user'
+import {device, resetDevice} from '@/platform/__mocks__/device'
+import {secureStore} from '@/platform/secureStore'
+import type {UserCredentials} from '@/types/user'
 import {
   saveUserDataInStorage,
   saveUserPasswordInStorage,
   updateEcommTokenInStorage,
-} from '../utils/userStorage'
+} from '@/utils/userStorage'
 import {StorageKeys} from './constants'
 import {getCredentials, saveCredentials} from './credentials'
 import {LocalStorage} from './kxStorage'
@@ -21,8 +21,8 @@ import {
 } from './session'
 
 // The true key takes its time, and the orders below need it a thousand times.
-jest.mock('../platform/crypto', () => ({
-  ...jest.requireActual('../platform/crypto'),
+jest.mock('@/platform/crypto', () => ({
+  ...jest.requireActual('@/platform/crypto'),
   deriveKey: async () => new Uint8Array(32),
 }))
 

@@ -1,5 +1,5 @@
-import {pushContact} from '../platform/push'
-import type {UserCredentials, UserRecord} from '../types/user'
+import {pushContact} from '@/platform/push'
+import type {UserCredentials, UserRecord} from '@/types/user'
 import {StorageKeys, type WrappedValue} from './constants'
 import {clearRecords, inCredentialQueue, logFailure, readRecord, withTries, writeRecord} from './credentials'
 import {LocalStorage} from './kxStorage'

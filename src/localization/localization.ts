@@ -1,4 +1,4 @@
-import {isAppZV} from '../config/brand'
+import {isAppZV} from '@/config/brand'
 import {brandTexts} from './brandTexts'
 import {texts} from './texts'
 import {additional} from './texts/additional'

@@ -1,10 +1,10 @@
 import {useNavigation} from '@react-navigation/native'
 import {useEffect, useState} from 'react'
 import {ActivityIndicator, StyleSheet, View} from 'react-native'
-import KXButton from '../components/buttons/KXButton'
-import {Core, readColor} from '../components/tokens/colors'
-import {HD} from '../components/tokens/scaling'
-import {getLocalizedString} from '../localization/localization'
+import KXButton from '@/components/buttons/KXButton'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD} from '@/components/tokens/scaling'
+import {getLocalizedString} from '@/localization/localization'
 
 const shortWaitMs = 700
 

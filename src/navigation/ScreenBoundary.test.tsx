@@ -1,8 +1,8 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {Text} from 'react-native'
-import {openWidget, shownRoute} from '../../test/openScreen'
-import {RowBoundary} from '../components/layout/RowBoundary'
-import {device} from '../platform/__mocks__/device'
+import {openWidget, shownRoute} from '@/test/openScreen'
+import {RowBoundary} from '@/components/layout/RowBoundary'
+import {device} from '@/platform/__mocks__/device'
 import {navigationRef} from './navigationRef'
 
 const Name = ({item}: {item: {name?: string}}) => <Text>{item.name!.toUpperCase()}</Text>

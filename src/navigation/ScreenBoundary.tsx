@@ -1,13 +1,13 @@
 import {NavigationContext} from '@react-navigation/native'
 import {type ReactNode, use} from 'react'
 import {StyleSheet, View} from 'react-native'
-import KXButton from '../components/buttons/KXButton'
-import {ErrorBoundary} from '../components/layout/ErrorBoundary'
-import {ServiceError} from '../components/toasts/ServiceError'
-import {Core, readColor} from '../components/tokens/colors'
-import {HD} from '../components/tokens/scaling'
-import {getLocalizedString} from '../localization/localization'
-import {hideSplash} from '../platform/splash'
+import KXButton from '@/components/buttons/KXButton'
+import {ErrorBoundary} from '@/components/layout/ErrorBoundary'
+import {ServiceError} from '@/components/toasts/ServiceError'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD} from '@/components/tokens/scaling'
+import {getLocalizedString} from '@/localization/localization'
+import {hideSplash} from '@/platform/splash'
 
 function FailedScreen({name, onRetry}: {name: string; onRetry: () => void}) {
   // Undefined for the root's boundary, which is outside the navigation.

@@ -2,8 +2,8 @@ import type {NavigationAction, NavigationState, Router} from '@react-navigation/
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack'
 import type {ComponentType, ReactElement} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {CodeSuspense} from '../components/layout/lazyComponent'
-import type {RouteName} from '../utils/routeNames'
+import {CodeSuspense} from '@/components/layout/lazyComponent'
+import type {RouteName} from '@/utils/routeNames'
 import {LoadingScreen} from './LoadingScreen'
 import {ScreenBoundary} from './ScreenBoundary'
 

@@ -1,8 +1,8 @@
 import {act, screen, waitFor} from '@testing-library/react-native'
 import {useEffect} from 'react'
-import {openWidget, signIn} from '../../test/openScreen'
-import {useUIElements} from '../components/organisms/uiElements'
-import {logOutUser} from '../localStorage/session'
+import {openWidget, signIn} from '@/test/openScreen'
+import {useUIElements} from '@/components/organisms/uiElements'
+import {logOutUser} from '@/localStorage/session'
 
 function RefusedClip() {
   const {showCustomError} = useUIElements()

@@ -7,8 +7,8 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native'
-import {log} from '../platform/log'
-import RouteNames, {type RouteName} from '../utils/routeNames'
+import {log} from '@/platform/log'
+import RouteNames, {type RouteName} from '@/utils/routeNames'
 import {isTab, stackHolds} from './routes'
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>()

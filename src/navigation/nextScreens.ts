@@ -1,7 +1,7 @@
-import {isUserAlreadyLoggedIn} from '../localStorage/session'
-import {requireCiphers} from '../platform/crypto'
-import {loadAhead} from '../platform/loadCode'
-import {isBrowser} from '../platform/system'
+import {isUserAlreadyLoggedIn} from '@/localStorage/session'
+import {requireCiphers} from '@/platform/crypto'
+import {loadAhead} from '@/platform/loadCode'
+import {isBrowser} from '@/platform/system'
 import {screens} from './screens'
 
 const {LoginScreen, SignUpScreen, EnableMyLocationScreen, EnableNotificationScreen, WelcomeScreen} = screens

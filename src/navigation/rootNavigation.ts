@@ -1,6 +1,6 @@
 import type {NavigationState, PartialState} from '@react-navigation/native'
-import {closeUpperModals} from '../components/sheet/modalQueue'
-import RouteNames, {type RouteName} from '../utils/routeNames'
+import {closeUpperModals} from '@/components/sheet/modalQueue'
+import RouteNames, {type RouteName} from '@/utils/routeNames'
 import {navigationRef} from './navigationRef'
 
 /** True from the navigation container's `onReady` until it unmounts. */

@@ -1,6 +1,6 @@
 import type {NativeStackNavigationOptions} from '@react-navigation/native-stack'
-import {isAppZV} from '../config/brand'
-import RouteNames, {myFavoriteScreen, type RouteName} from '../utils/routeNames'
+import {isAppZV} from '@/config/brand'
+import RouteNames, {myFavoriteScreen, type RouteName} from '@/utils/routeNames'
 import {CouponsRootScreen} from './CouponsRootScreen'
 import {ShopScreen} from './ShopScreen'
 import type {StackRow} from './Stack'

@@ -1,4 +1,4 @@
-import RouteNames from '../utils/routeNames'
+import RouteNames from '@/utils/routeNames'
 import {rootOf, rowsOf, type StackName} from './routes'
 import {RouteStack, type StackRow} from './Stack'
 

@@ -1,6 +1,6 @@
 import {createServer, type Server, type ServerResponse} from 'node:http'
 import type {AddressInfo} from 'node:net'
-import {device, openAlert, pressAlertButton, resetDevice, setConnected} from '../platform/__mocks__/device'
+import {device, openAlert, pressAlertButton, resetDevice, setConnected} from '@/platform/__mocks__/device'
 import {AppRepository} from './AppRepository'
 import {isDocument} from './bodies'
 

@@ -1,9 +1,9 @@
 import {type AxiosResponse, isAxiosError} from 'axios'
-import {getLocalizedString} from '../localization/localization'
-import {StorageKeys} from '../localStorage/constants'
-import {LocalStorage} from '../localStorage/kxStorage'
-import {getReachability} from '../platform/reachability'
-import {showNetworkOutageErrorAlert} from '../utils/alerts'
+import {getLocalizedString} from '@/localization/localization'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {getReachability} from '@/platform/reachability'
+import {showNetworkOutageErrorAlert} from '@/utils/alerts'
 import {type BodyCheck, isFilledRecord, withoutNulls} from './bodies'
 import {
   type Headers,

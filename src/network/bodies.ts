@@ -1,4 +1,4 @@
-import {isRecord} from '../utils/records'
+import {isRecord} from '@/utils/records'
 
 /** Tells whether the body of a success is what its call asks for. */
 export type BodyCheck = (body: unknown) => boolean

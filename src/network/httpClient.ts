@@ -1,9 +1,9 @@
 import axios from 'axios'
-import {getApiKeyValue} from '../config/configuration'
-import {getUserAgent} from '../config/userAgent'
-import {uuid} from '../platform/crypto'
-import {isBrowser} from '../platform/system'
-import {getStoreId} from '../utils/stores'
+import {getApiKeyValue} from '@/config/configuration'
+import {getUserAgent} from '@/config/userAgent'
+import {uuid} from '@/platform/crypto'
+import {isBrowser} from '@/platform/system'
+import {getStoreId} from '@/utils/stores'
 
 export type Headers = Record<string, string | null | undefined>
 export type RequestConfig = {headers?: Headers}

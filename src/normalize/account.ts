@@ -1,8 +1,8 @@
-import {logFailure} from '../localStorage/credentials'
-import type {ApiCallResult} from '../network/AppRepository'
-import {STATUS_CODE} from '../network/statusCodes'
-import type {UserRecord} from '../types/user'
-import {updateUserProfileData} from '../utils/userStorage'
+import {logFailure} from '@/localStorage/credentials'
+import type {ApiCallResult} from '@/network/AppRepository'
+import {STATUS_CODE} from '@/network/statusCodes'
+import type {UserRecord} from '@/types/user'
+import {updateUserProfileData} from '@/utils/userStorage'
 import {firstErrorMessageOf, genericErrorMessage, isSuccess, refusalMessageOf} from './result'
 
 export type UpdateUserResult = {isSuccess: boolean; data: UserRecord; errorMessage?: string}

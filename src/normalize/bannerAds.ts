@@ -1,6 +1,6 @@
-import type {ApiCallResult} from '../network/AppRepository'
-import type {BannerAdSlot, BannerAdsResponse} from '../types/bannerAd'
-import {keepShape, type Shape} from '../utils/contentDocument'
+import type {ApiCallResult} from '@/network/AppRepository'
+import type {BannerAdSlot, BannerAdsResponse} from '@/types/bannerAd'
+import {keepShape, type Shape} from '@/utils/contentDocument'
 import {type ListResult, normalizeListResponse} from './result'
 
 const slots: Shape = [{banners: [{inHouseAd: 'text', appCTAUrl: 'text', coupons: [{}]}]}]

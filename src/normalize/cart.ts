@@ -1,6 +1,6 @@
-import type {ApiCallResult} from '../network/AppRepository'
-import {STATUS_CODE} from '../network/statusCodes'
-import type {CartRecord, CartResponse} from '../types/cart'
+import type {ApiCallResult} from '@/network/AppRepository'
+import {STATUS_CODE} from '@/network/statusCodes'
+import type {CartRecord, CartResponse} from '@/types/cart'
 import {entriesWith, isSuccess, type ListResult, normalizeListResponse} from './result'
 
 /** An empty cart is an empty list; none is a cart that was not read. */

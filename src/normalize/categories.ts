@@ -1,6 +1,6 @@
-import type {ApiCallResult} from '../network/AppRepository'
-import {STATUS_CODE} from '../network/statusCodes'
-import type {CategoryRecord} from '../types/category'
+import type {ApiCallResult} from '@/network/AppRepository'
+import {STATUS_CODE} from '@/network/statusCodes'
+import type {CategoryRecord} from '@/types/category'
 import {alertServerFailure, entriesWith, isSuccess} from './result'
 
 /** A category as one section of a sectioned list. */

@@ -1,4 +1,4 @@
-import type {ApiCallResult} from '../network/AppRepository'
+import type {ApiCallResult} from '@/network/AppRepository'
 import {
   failed,
   genericErrorMessage,

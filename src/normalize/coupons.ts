@@ -1,7 +1,7 @@
-import type {ApiCallResult} from '../network/AppRepository'
-import {STATUS_CODE} from '../network/statusCodes'
-import type {CouponListResponse, CouponRecord, CouponWalletResponse} from '../types/coupon'
-import type {ProductRecord, ProductsResponse} from '../types/product'
+import type {ApiCallResult} from '@/network/AppRepository'
+import {STATUS_CODE} from '@/network/statusCodes'
+import type {CouponListResponse, CouponRecord, CouponWalletResponse} from '@/types/coupon'
+import type {ProductRecord, ProductsResponse} from '@/types/product'
 import {normalizeContentResponse} from './content'
 import {entriesWith, firstErrorMessageOf, isSuccess, refusalMessageOf} from './result'
 

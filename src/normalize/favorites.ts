@@ -1,6 +1,6 @@
-import type {ApiCallResult} from '../network/AppRepository'
-import {STATUS_CODE} from '../network/statusCodes'
-import type {AddRemoveFavoriteResponse, FavoriteListRecord, ShoppingListDetailRecord} from '../types/favorite'
+import type {ApiCallResult} from '@/network/AppRepository'
+import {STATUS_CODE} from '@/network/statusCodes'
+import type {AddRemoveFavoriteResponse, FavoriteListRecord, ShoppingListDetailRecord} from '@/types/favorite'
 import {
   entriesWith,
   failed,

@@ -1,4 +1,4 @@
-import type {OrderItemRecord} from '../types/order'
+import type {OrderItemRecord} from '@/types/order'
 import {normalizeGetAllOrdersResponse} from './orders'
 
 const line = (productId: string, itemStatus: string, quantity: number, deliveryType = 'bopis') =>

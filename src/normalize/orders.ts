@@ -1,8 +1,8 @@
-import {getLocalizedString} from '../localization/localization'
-import type {ApiCallResult} from '../network/AppRepository'
-import {STATUS_CODE} from '../network/statusCodes'
-import type {OrderItemRecord, OrderRecord, OrderStatus, OrdersResponse} from '../types/order'
-import {keepShape, type Shape} from '../utils/contentDocument'
+import {getLocalizedString} from '@/localization/localization'
+import type {ApiCallResult} from '@/network/AppRepository'
+import {STATUS_CODE} from '@/network/statusCodes'
+import type {OrderItemRecord, OrderRecord, OrderStatus, OrdersResponse} from '@/types/order'
+import {keepShape, type Shape} from '@/utils/contentDocument'
 import {
   alertServerFailure,
   entriesWith,

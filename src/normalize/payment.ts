@@ -1,13 +1,13 @@
-import type {ApiCallResult} from '../network/AppRepository'
-import {STATUS_CODE} from '../network/statusCodes'
+import type {ApiCallResult} from '@/network/AppRepository'
+import {STATUS_CODE} from '@/network/statusCodes'
 import type {
   AddressDetails,
   AddressSuggestion,
   AddressTypeAheadResponse,
   CompleteAddressResponse,
   VerifiedAddressRecord,
-} from '../types/address'
-import type {PayPalPaymentRecord} from '../types/order'
+} from '@/types/address'
+import type {PayPalPaymentRecord} from '@/types/order'
 import {type ListResult, normalizeListResponse} from './result'
 
 export const normalizeAddressTypeAheadResponse = (

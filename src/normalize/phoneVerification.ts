@@ -1,16 +1,16 @@
-import {StorageKeys} from '../localStorage/constants'
-import {logFailure} from '../localStorage/credentials'
-import {LocalStorage} from '../localStorage/kxStorage'
+import {StorageKeys} from '@/localStorage/constants'
+import {logFailure} from '@/localStorage/credentials'
+import {LocalStorage} from '@/localStorage/kxStorage'
 import {
   endSessionOfAnother,
   isUserAlreadyLoggedIn,
   saveUserSessionTimestamp,
   setFirstTimeLoginFlag,
-} from '../localStorage/session'
-import type {ApiCallResult} from '../network/AppRepository'
-import type {UserRecord} from '../types/user'
-import {setCouponsTabToolTipFlag, setRedeemCouponsToolTipFlag} from '../utils/couponTooltips'
-import {updateUserProfileData} from '../utils/userStorage'
+} from '@/localStorage/session'
+import type {ApiCallResult} from '@/network/AppRepository'
+import type {UserRecord} from '@/types/user'
+import {setCouponsTabToolTipFlag, setRedeemCouponsToolTipFlag} from '@/utils/couponTooltips'
+import {updateUserProfileData} from '@/utils/userStorage'
 import {isSuccess, refusalMessageOf} from './result'
 
 export type PhoneVerificationResult = {

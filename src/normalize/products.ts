@@ -1,5 +1,5 @@
-import type {ApiCallResult} from '../network/AppRepository'
-import {STATUS_CODE} from '../network/statusCodes'
+import type {ApiCallResult} from '@/network/AppRepository'
+import {STATUS_CODE} from '@/network/statusCodes'
 import type {
   ProductListResponse,
   ProductRecord,
@@ -7,8 +7,8 @@ import type {
   RecommendationsResponse,
   SponsoredProductRecord,
   SponsoredProductsResponse,
-} from '../types/product'
-import {saveRecommendationToken} from '../utils/couponStorage'
+} from '@/types/product'
+import {saveRecommendationToken} from '@/utils/couponStorage'
 import {
   alertServerFailure,
   failed,

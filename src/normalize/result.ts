@@ -1,7 +1,7 @@
-import {getLocalizedString} from '../localization/localization'
-import type {ApiCallResult, ReplyRecord} from '../network/AppRepository'
-import {STATUS_CODE} from '../network/statusCodes'
-import {displayGenericErrorIfRequired} from '../utils/alerts'
+import {getLocalizedString} from '@/localization/localization'
+import type {ApiCallResult, ReplyRecord} from '@/network/AppRepository'
+import {STATUS_CODE} from '@/network/statusCodes'
+import {displayGenericErrorIfRequired} from '@/utils/alerts'
 
 /** What most normalizers make of an answer. */
 export type NormalizedResult<Data> = {

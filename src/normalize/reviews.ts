@@ -1,6 +1,6 @@
-import type {ApiCallResult} from '../network/AppRepository'
-import {STATUS_CODE} from '../network/statusCodes'
-import type {ReviewListingResponse, ReviewRecord, ReviewStatistics} from '../types/product'
+import type {ApiCallResult} from '@/network/AppRepository'
+import {STATUS_CODE} from '@/network/statusCodes'
+import type {ReviewListingResponse, ReviewRecord, ReviewStatistics} from '@/types/product'
 import {
   alertServerFailure,
   failed,

@@ -1,6 +1,6 @@
-import {getLocalizedString} from '../localization/localization'
-import type {ApiCallResult} from '../network/AppRepository'
-import {keepShape} from '../utils/contentDocument'
+import {getLocalizedString} from '@/localization/localization'
+import type {ApiCallResult} from '@/network/AppRepository'
+import {keepShape} from '@/utils/contentDocument'
 import {alertServerFailure, isSuccess, type ListResult} from './result'
 
 export type SuggestionSection = {title: string; data: string[]}

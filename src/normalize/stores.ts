@@ -1,5 +1,5 @@
-import type {ApiCallResult} from '../network/AppRepository'
-import type {StoreRecord} from '../types/store'
+import type {ApiCallResult} from '@/network/AppRepository'
+import type {StoreRecord} from '@/types/store'
 import {
   failed,
   firstErrorMessageOf,

@@ -1,10 +1,10 @@
-import {StorageKeys} from '../localStorage/constants'
-import {LocalStorage} from '../localStorage/kxStorage'
-import {saveUserSessionTimestamp, setFirstTimeLoginFlag} from '../localStorage/session'
-import type {ApiCallResult} from '../network/AppRepository'
-import {STATUS_CODE} from '../network/statusCodes'
-import type {UserRecord} from '../types/user'
-import {saveUserDataInStorage} from '../utils/userStorage'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {saveUserSessionTimestamp, setFirstTimeLoginFlag} from '@/localStorage/session'
+import type {ApiCallResult} from '@/network/AppRepository'
+import {STATUS_CODE} from '@/network/statusCodes'
+import type {UserRecord} from '@/types/user'
+import {saveUserDataInStorage} from '@/utils/userStorage'
 import {
   firstErrorMessageOf,
   genericErrorMessage,

@@ -1,6 +1,6 @@
-import type {ApiCallResult} from '../network/AppRepository'
-import type {PublicationRecord, PublicationsResponse} from '../types/weeklyAd'
-import {keepShape, type Shape} from '../utils/contentDocument'
+import type {ApiCallResult} from '@/network/AppRepository'
+import type {PublicationRecord, PublicationsResponse} from '@/types/weeklyAd'
+import {keepShape, type Shape} from '@/utils/contentDocument'
 import {isSuccess} from './result'
 
 /** The weekly ad's name in the error slot. */

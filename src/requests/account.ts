@@ -1,20 +1,20 @@
 import {call, put} from 'redux-saga/effects'
-import {deleteAccountApi, updatePhoneNumber, updateProfileData} from '../api/profile'
-import type {ApiCallResult} from '../network/AppRepository'
+import {deleteAccountApi, updatePhoneNumber, updateProfileData} from '@/api/profile'
+import type {ApiCallResult} from '@/network/AppRepository'
 import {
   normalizeDeleteAccountResponse,
   normalizeEditExistingMobileNumber,
   normalizeUpdateUserResponse,
-} from '../normalize/account'
-import {deleteAccountAPICall, deleteAccountAPIFailure, deleteAccountAPISuccess} from '../slices/deleteAccount'
+} from '@/normalize/account'
+import {deleteAccountAPICall, deleteAccountAPIFailure, deleteAccountAPISuccess} from '@/slices/deleteAccount'
 import {
   editExistingMobileNumberCall,
   editExistingMobileNumberFailure,
   editExistingMobileNumberSuccess,
   updateUserAPIFailed,
   updateUserAPISuccess,
-} from '../slices/updateUser'
-import type {UserRecord} from '../types/user'
+} from '@/slices/updateUser'
+import type {UserRecord} from '@/types/user'
 import type {EDIT_EXISTING_MOBILE_NUMBER_API, UPDATE_USER_ACTION} from './actions'
 import {recordWorkflow, workflow} from './workflow'
 

@@ -1,16 +1,16 @@
 // biome-ignore-all format: one aligned row per action
 
 import {createAction} from '@reduxjs/toolkit'
-import type {ShoppingListDetailRequest} from '../api/favorites'
-import type {PlaceOrderRequest} from '../api/orders'
-import type {RecommendationParams} from '../api/products'
-import type {PasswordChange, PhoneNumberUpdate, PhoneVerification, ProfileIdentity, ProfileUpdate, StoreChoice} from '../api/profile'
-import type {StoreSearchRequest} from '../api/stores'
-import type {AddressDetails} from '../types/address'
-import type {SponsoredProductRequest} from '../types/bannerAd'
-import type {CartRequest} from '../types/cart'
-import type {ReviewFeedbackRequest, ReviewListingRequest, SearchPlpPayload} from '../types/product'
-import type {RegistrationRecord} from '../types/user'
+import type {ShoppingListDetailRequest} from '@/api/favorites'
+import type {PlaceOrderRequest} from '@/api/orders'
+import type {RecommendationParams} from '@/api/products'
+import type {PasswordChange, PhoneNumberUpdate, PhoneVerification, ProfileIdentity, ProfileUpdate, StoreChoice} from '@/api/profile'
+import type {StoreSearchRequest} from '@/api/stores'
+import type {AddressDetails} from '@/types/address'
+import type {SponsoredProductRequest} from '@/types/bannerAd'
+import type {CartRequest} from '@/types/cart'
+import type {ReviewFeedbackRequest, ReviewListingRequest, SearchPlpPayload} from '@/types/product'
+import type {RegistrationRecord} from '@/types/user'
 import * as types from './actionTypes'
 import type {
   AssociateIdCheckRequest,

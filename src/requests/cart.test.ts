@@ -1,7 +1,7 @@
 import {waitFor} from '@testing-library/react-native'
-import {sandbox} from '../../test/sandbox'
-import {genericErrorMessage} from '../normalize/result'
-import {device, resetDevice} from '../platform/__mocks__/device'
+import {sandbox} from '@/test/sandbox'
+import {genericErrorMessage} from '@/normalize/result'
+import {device, resetDevice} from '@/platform/__mocks__/device'
 import {
   CREATE_CART_ACTION,
   GET_CART_ACTION,

@@ -1,11 +1,11 @@
 import {put} from 'redux-saga/effects'
-import {getCategory, getTopCategory} from '../api/catalogue'
+import {getCategory, getTopCategory} from '@/api/catalogue'
 import {
   normalizeCategoryResponse,
   normalizePlpCategoryResponse,
   normalizeSubCategoryResponse,
   normalizeTopCategoryResponse,
-} from '../normalize/categories'
+} from '@/normalize/categories'
 import {
   categoryAPICall,
   categoryAPIFailure,
@@ -20,9 +20,9 @@ import {
   topCategoryAPICancelled,
   topCategoryAPIFailure,
   topCategoryAPISuccess,
-} from '../slices/category'
-import {plpCategoryAPICall, plpCategoryAPIFailure, plpCategoryAPISuccess} from '../slices/plpCategory'
-import {CHANNEL_ID, MAIN_CATEGORY_ID} from '../utils/constants/catalogue'
+} from '@/slices/category'
+import {plpCategoryAPICall, plpCategoryAPIFailure, plpCategoryAPISuccess} from '@/slices/plpCategory'
+import {CHANNEL_ID, MAIN_CATEGORY_ID} from '@/utils/constants/catalogue'
 import type {TOP_CATEGORIES_DATA_CALL} from './actions'
 import {listWorkflow} from './workflow'
 

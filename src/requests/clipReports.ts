@@ -1,12 +1,12 @@
-import {readProfile} from '../localStorage/profile'
-import {tagManager} from '../platform/tagManager'
-import type {ClipFailurePayload, ClipSuccessPayload} from '../slices/couponsClipReducers'
-import {eventName} from '../utils/analyticsNames'
-import {NAN} from '../utils/constants/analytics'
-import {CLIP} from '../utils/constants/coupons'
-import {customerTags} from '../utils/customerTags'
-import {EpsilonEvents, sendEventToEpsilon} from '../utils/epsilon'
-import {GAManager} from '../utils/GAManager'
+import {readProfile} from '@/localStorage/profile'
+import {tagManager} from '@/platform/tagManager'
+import type {ClipFailurePayload, ClipSuccessPayload} from '@/slices/couponsClipReducers'
+import {eventName} from '@/utils/analyticsNames'
+import {NAN} from '@/utils/constants/analytics'
+import {CLIP} from '@/utils/constants/coupons'
+import {customerTags} from '@/utils/customerTags'
+import {EpsilonEvents, sendEventToEpsilon} from '@/utils/epsilon'
+import {GAManager} from '@/utils/GAManager'
 
 export const reportClipSuccess = (clip: ClipSuccessPayload) => {
   const params = {

@@ -4,24 +4,24 @@ import {
   getInstaCartContentDetails,
   getMenuContentDetails,
   getOccasionContentDetails,
-} from '../api/content'
+} from '@/api/content'
 import {
   normalizeBrowseContentResponse,
   normalizeHomeContentResponse,
   normalizeInstaCartContentResponse,
   normalizeMenuContentResponse,
   normalizeOccasionContentResponse,
-} from '../normalize/content'
-import {browseContentAPICall, browseContentFailure, browseContentSuccess} from '../slices/browseContent'
-import {setError} from '../slices/error'
-import {homeContentAPICall, homeContentFailure, homeContentSuccess} from '../slices/homeContent'
-import {instaCartContentFailure, instaCartContentSuccess} from '../slices/instaCartContent'
-import {menuContentAPICall, menuContentFailure, menuContentSuccess} from '../slices/menuContent'
+} from '@/normalize/content'
+import {browseContentAPICall, browseContentFailure, browseContentSuccess} from '@/slices/browseContent'
+import {setError} from '@/slices/error'
+import {homeContentAPICall, homeContentFailure, homeContentSuccess} from '@/slices/homeContent'
+import {instaCartContentFailure, instaCartContentSuccess} from '@/slices/instaCartContent'
+import {menuContentAPICall, menuContentFailure, menuContentSuccess} from '@/slices/menuContent'
 import {
   occasionContentAPICall,
   occasionContentFailure,
   occasionContentSuccess,
-} from '../slices/occasionContent'
+} from '@/slices/occasionContent'
 import {recordWorkflow} from './workflow'
 
 export const fetchHomeContent = recordWorkflow({

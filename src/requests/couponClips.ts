@@ -1,17 +1,17 @@
 import {call, put} from 'redux-saga/effects'
-import {clipCoupon, fetchQualifyingProducts, getQualifyingCoupons} from '../api/coupons'
-import {getProductByUPC} from '../api/search'
-import {isKXApp} from '../config/brand'
-import {getCidValue} from '../config/configuration'
-import {CouponListType, StorageKeys} from '../localStorage/constants'
-import {LocalStorage} from '../localStorage/kxStorage'
-import type {ApiCallResult} from '../network/AppRepository'
+import {clipCoupon, fetchQualifyingProducts, getQualifyingCoupons} from '@/api/coupons'
+import {getProductByUPC} from '@/api/search'
+import {isKXApp} from '@/config/brand'
+import {getCidValue} from '@/config/configuration'
+import {CouponListType, StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import type {ApiCallResult} from '@/network/AppRepository'
 import {
   normalizeClipCouponResponse,
   normalizeQualifyingCouponsResponse,
   normalizeQualifyingProductsResponse,
   normalizeQualifyingUpcsResponse,
-} from '../normalize/coupons'
+} from '@/normalize/coupons'
 import {
   clipCouponAPICall,
   clipCouponAPIFailure,
@@ -22,9 +22,9 @@ import {
   getQualifyingProductsAPICall,
   getQualifyingProductsAPIFailure,
   getQualifyingProductsAPISuccess,
-} from '../slices/coupons'
-import type {ClipFailurePayload, ClipSuccessPayload} from '../slices/couponsClipReducers'
-import {saveWallet, updateCouponsData} from '../utils/couponStorage'
+} from '@/slices/coupons'
+import type {ClipFailurePayload, ClipSuccessPayload} from '@/slices/couponsClipReducers'
+import {saveWallet, updateCouponsData} from '@/utils/couponStorage'
 import {
   type CLIP_COUPON,
   GET_COUPON_WALLET,

@@ -1,21 +1,21 @@
 import {call, put, select} from 'redux-saga/effects'
-import {getBoostedCouponIds} from '../api/content'
-import {getCouponDetails, getCoupons, getCouponWallet} from '../api/coupons'
-import {getBannerAds} from '../api/marketing'
-import {getCidValue, getCLPBannerAdsCount, getIsBannerAdEnabledValue} from '../config/configuration'
-import {CouponListType, StorageKeys} from '../localStorage/constants'
-import {LocalStorage} from '../localStorage/kxStorage'
-import {readProfile} from '../localStorage/profile'
-import type {ApiCallResult} from '../network/AppRepository'
+import {getBoostedCouponIds} from '@/api/content'
+import {getCouponDetails, getCoupons, getCouponWallet} from '@/api/coupons'
+import {getBannerAds} from '@/api/marketing'
+import {getCidValue, getCLPBannerAdsCount, getIsBannerAdEnabledValue} from '@/config/configuration'
+import {CouponListType, StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {readProfile} from '@/localStorage/profile'
+import type {ApiCallResult} from '@/network/AppRepository'
 import {
   type CouponResult,
   normalizeBoostedCouponIdsContentResponse,
   normalizeCouponDetailResponse,
   normalizeCouponsResponse,
   normalizeCouponWalletResponse,
-} from '../normalize/coupons'
-import {isSuccess} from '../normalize/result'
-import {uuid} from '../platform/crypto'
+} from '@/normalize/coupons'
+import {isSuccess} from '@/normalize/result'
+import {uuid} from '@/platform/crypto'
 import {
   couponStatesAnswered,
   getAllCouponsListAPISuccess,
@@ -31,16 +31,16 @@ import {
   getRelatedCouponsAPISuccess,
   getSimilarCouponsAPICall,
   walletCouponSuccessApiCall,
-} from '../slices/coupons'
-import type {ClipStates} from '../slices/couponsState'
-import {setError} from '../slices/error'
-import {getClipStatesSelector} from '../slices/selectors'
-import type {BannerAdRecord, BannerAdsResponse} from '../types/bannerAd'
-import type {CouponListResponse, CouponRecord} from '../types/coupon'
-import {BANNER_PLACEMENT, BANNER_TYPE} from '../utils/constants/bannerAds'
-import {CLIPPED, EXPIRED, REDEEMED} from '../utils/constants/coupons'
-import {getCombinedProductsWithAds, saveCouponsInStorage} from '../utils/couponStorage'
-import {unlessLate} from '../utils/unlessLate'
+} from '@/slices/coupons'
+import type {ClipStates} from '@/slices/couponsState'
+import {setError} from '@/slices/error'
+import {getClipStatesSelector} from '@/slices/selectors'
+import type {BannerAdRecord, BannerAdsResponse} from '@/types/bannerAd'
+import type {CouponListResponse, CouponRecord} from '@/types/coupon'
+import {BANNER_PLACEMENT, BANNER_TYPE} from '@/utils/constants/bannerAds'
+import {CLIPPED, EXPIRED, REDEEMED} from '@/utils/constants/coupons'
+import {getCombinedProductsWithAds, saveCouponsInStorage} from '@/utils/couponStorage'
+import {unlessLate} from '@/utils/unlessLate'
 import type {
   GET_BOOSTED_COUPONS_CONTENT,
   GET_COUPON_DETAIL,

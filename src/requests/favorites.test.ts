@@ -1,8 +1,8 @@
 import {waitFor} from '@testing-library/react-native'
-import {sandbox} from '../../test/sandbox'
-import {resetDevice, setConnected} from '../platform/__mocks__/device'
-import {resetAuthToastError} from '../slices/error'
-import {LIST_UPDATE_TYPE} from '../slices/favorite'
+import {sandbox} from '@/test/sandbox'
+import {resetDevice, setConnected} from '@/platform/__mocks__/device'
+import {resetAuthToastError} from '@/slices/error'
+import {LIST_UPDATE_TYPE} from '@/slices/favorite'
 import {DELETE_SHOPPING_LIST, FAVORITE_PRODUCT_ACTION, RESET_ALL_STATE} from './actions'
 import {store} from './store'
 

@@ -6,15 +6,15 @@ import {
   getAllFavoriteLists,
   getShoppingListDetail,
   renameShoppingList,
-} from '../api/favorites'
-import {getCidValue} from '../config/configuration'
+} from '@/api/favorites'
+import {getCidValue} from '@/config/configuration'
 import {
   normalizeAddRemoveFavoriteResponse,
   normalizeDeleteFavoriteLists,
   normalizeFetchAllFavoriteLists,
   normalizeShoppingListDetailContentResponse,
-} from '../normalize/favorites'
-import {normalizeRecordResponse} from '../normalize/result'
+} from '@/normalize/favorites'
+import {normalizeRecordResponse} from '@/normalize/result'
 import {
   createFavoriteListAPICall,
   createFavoriteListFailure,
@@ -33,15 +33,15 @@ import {
   renameFavoriteListFailure,
   renameFavoriteListSuccess,
   setRemovedFromList,
-} from '../slices/favorite'
+} from '@/slices/favorite'
 import {
   shoppingListDetailContentAPICall,
   shoppingListDetailContentFailure,
   shoppingListDetailContentSuccess,
-} from '../slices/shoppingListDetailContent'
-import type {AddRemoveFavoriteResponse, FavoriteListRecord} from '../types/favorite'
-import {getSortByValueForFavoriteList} from '../utils/sortOptions'
-import {getStoreId} from '../utils/stores'
+} from '@/slices/shoppingListDetailContent'
+import type {AddRemoveFavoriteResponse, FavoriteListRecord} from '@/types/favorite'
+import {getSortByValueForFavoriteList} from '@/utils/sortOptions'
+import {getStoreId} from '@/utils/stores'
 import type {DELETE_SHOPPING_LIST, FAVORITE_PRODUCT_ACTION} from './actions'
 import {recordWorkflow, reportExpiredSession, workflow} from './workflow'
 

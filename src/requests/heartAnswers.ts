@@ -1,7 +1,7 @@
 import type {Store} from '@reduxjs/toolkit'
-import {membershipsAnswered} from '../slices/favorite'
-import type {StoreState} from '../slices/reducers'
-import type {ProductRecord} from '../types/product'
+import {membershipsAnswered} from '@/slices/favorite'
+import type {StoreState} from '@/slices/reducers'
+import type {ProductRecord} from '@/types/product'
 
 const tellsLists = (record: object): record is Required<Pick<ProductRecord, 'id' | 'favorites'>> =>
   'id' in record && 'favorites' in record && Array.isArray(record.favorites)

@@ -1,23 +1,23 @@
 import {call, put} from 'redux-saga/effects'
-import {getLoginBannerContent} from '../api/content'
-import {getUserData} from '../api/profile'
-import {StorageKeys} from '../localStorage/constants'
-import {logFailure} from '../localStorage/credentials'
-import {LocalStorage} from '../localStorage/kxStorage'
-import {endSessionOfAnother, getSessionPassword, setSessionPassword} from '../localStorage/session'
-import type {ApiCallResult} from '../network/AppRepository'
-import {normalizeLoginBannerResponse} from '../normalize/content'
-import {genericErrorMessage, isSuccess} from '../normalize/result'
-import {normalizeLoginResponse} from '../normalize/user'
-import {requireCiphers} from '../platform/crypto'
+import {getLoginBannerContent} from '@/api/content'
+import {getUserData} from '@/api/profile'
+import {StorageKeys} from '@/localStorage/constants'
+import {logFailure} from '@/localStorage/credentials'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {endSessionOfAnother, getSessionPassword, setSessionPassword} from '@/localStorage/session'
+import type {ApiCallResult} from '@/network/AppRepository'
+import {normalizeLoginBannerResponse} from '@/normalize/content'
+import {genericErrorMessage, isSuccess} from '@/normalize/result'
+import {normalizeLoginResponse} from '@/normalize/user'
+import {requireCiphers} from '@/platform/crypto'
 import {
   loginBannerAPIFailure,
   loginBannerAPISuccess,
   userLoginAPIFailed,
   userLoginAPISuccess,
-} from '../slices/login'
-import type {UserRecord} from '../types/user'
-import {readUserCredentials, saveUserCredentials, saveUserPasswordInStorage} from '../utils/userStorage'
+} from '@/slices/login'
+import type {UserRecord} from '@/types/user'
+import {readUserCredentials, saveUserCredentials, saveUserPasswordInStorage} from '@/utils/userStorage'
 import type {USER_LOGIN_API} from './actions'
 import {recordWorkflow, workflow} from './workflow'
 

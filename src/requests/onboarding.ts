@@ -1,12 +1,8 @@
 import {put} from 'redux-saga/effects'
-import {getOnboardingContentDetails, getWelcomeContentDetails} from '../api/content'
-import {normalizeHomeContentResponse, normalizeWelcomeContentResponse} from '../normalize/content'
-import {
-  onboardingContentFailure,
-  onboardingContentSuccess,
-  resetOnboarding,
-} from '../slices/onboardingContent'
-import {welcomeContentFailure, welcomeContentSuccess} from '../slices/welcomeContent'
+import {getOnboardingContentDetails, getWelcomeContentDetails} from '@/api/content'
+import {normalizeHomeContentResponse, normalizeWelcomeContentResponse} from '@/normalize/content'
+import {onboardingContentFailure, onboardingContentSuccess, resetOnboarding} from '@/slices/onboardingContent'
+import {welcomeContentFailure, welcomeContentSuccess} from '@/slices/welcomeContent'
 import {recordWorkflow} from './workflow'
 
 export const getOnboardingContent = recordWorkflow({

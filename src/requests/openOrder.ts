@@ -1,5 +1,5 @@
-import {getSessionNumber} from '../localStorage/session'
-import type {CartData} from '../normalize/cart'
+import {getSessionNumber} from '@/localStorage/session'
+import type {CartData} from '@/normalize/cart'
 import {REMOVE_ITEM_CART_ACTION} from './actions'
 
 type OpenOrder = {cartId?: string; session: number; isFound: boolean}

@@ -1,21 +1,17 @@
 import {call, put} from 'redux-saga/effects'
-import {getAllOrdersData, getOrderDetail, placeOrder} from '../api/orders'
-import type {ApiCallResult} from '../network/AppRepository'
-import {STATUS_CODE} from '../network/statusCodes'
+import {getAllOrdersData, getOrderDetail, placeOrder} from '@/api/orders'
+import type {ApiCallResult} from '@/network/AppRepository'
+import {STATUS_CODE} from '@/network/statusCodes'
 import {
   normalizeGetAllOrdersResponse,
   normalizeGetOrderDetailResponse,
   normalizePlaceOrderResponse,
-} from '../normalize/orders'
-import {isSuccess} from '../normalize/result'
-import {GetAllOrdersAPICall, GetAllOrdersFailure, GetAllOrdersSuccess} from '../slices/order'
-import {
-  getOrderDetailAPICall,
-  getOrderDetailAPIFailure,
-  getOrderDetailAPISuccess,
-} from '../slices/orderDetail'
-import {placeOrderAPICall, placeOrderFailure, placeOrderSuccess, resetPlaceOrder} from '../slices/placeOrder'
-import type {OrderRecord, OrdersResponse} from '../types/order'
+} from '@/normalize/orders'
+import {isSuccess} from '@/normalize/result'
+import {GetAllOrdersAPICall, GetAllOrdersFailure, GetAllOrdersSuccess} from '@/slices/order'
+import {getOrderDetailAPICall, getOrderDetailAPIFailure, getOrderDetailAPISuccess} from '@/slices/orderDetail'
+import {placeOrderAPICall, placeOrderFailure, placeOrderSuccess, resetPlaceOrder} from '@/slices/placeOrder'
+import type {OrderRecord, OrdersResponse} from '@/types/order'
 import {GET_CART_ACTION, type GET_ORDER_DETAIL_ACTION, type PLACE_NEW_ORDER} from './actions'
 import {getCartHandler} from './cart'
 import {closeOrder, isOrderOpen, keepOrderOpen} from './openOrder'

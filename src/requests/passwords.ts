@@ -1,17 +1,17 @@
 import {call, put} from 'redux-saga/effects'
-import {changeProfilePassword, setChangePassword, setResetPassword} from '../api/profile'
-import {logFailure} from '../localStorage/credentials'
-import {isBiometricSaved, setSessionPassword} from '../localStorage/session'
-import type {ApiCallResult} from '../network/AppRepository'
+import {changeProfilePassword, setChangePassword, setResetPassword} from '@/api/profile'
+import {logFailure} from '@/localStorage/credentials'
+import {isBiometricSaved, setSessionPassword} from '@/localStorage/session'
+import type {ApiCallResult} from '@/network/AppRepository'
 import {
   normalizeChangePasswordResponse,
   normalizeProfileChangePasswordResponse,
   normalizeResetPasswordResponse,
-} from '../normalize/passwords'
-import {changePasswordAPIFailed, changePasswordAPISuccess} from '../slices/changePassword'
-import * as profileChange from '../slices/profileChangePassword'
-import {resetPasswordAPIFailure, resetPasswordAPISuccess} from '../slices/resetPassword'
-import {saveUserPasswordInStorage} from '../utils/userStorage'
+} from '@/normalize/passwords'
+import {changePasswordAPIFailed, changePasswordAPISuccess} from '@/slices/changePassword'
+import * as profileChange from '@/slices/profileChangePassword'
+import {resetPasswordAPIFailure, resetPasswordAPISuccess} from '@/slices/resetPassword'
+import {saveUserPasswordInStorage} from '@/utils/userStorage'
 import type {CHANGE_PASSWORD_ACTION, PROFILE_CHANGE_PASSWORD_ACTION, RESET_PASSWORD_API} from './actions'
 import {workflow} from './workflow'
 

@@ -1,20 +1,20 @@
-import type {ProductsByUpcRequest} from '../api/search'
-import type {StoreSearchRequest} from '../api/stores'
-import type {normalizeBannerAdsResponse} from '../normalize/bannerAds'
-import type {CategoryResult, normalizePlpCategoryResponse} from '../normalize/categories'
+import type {ProductsByUpcRequest} from '@/api/search'
+import type {StoreSearchRequest} from '@/api/stores'
+import type {normalizeBannerAdsResponse} from '@/normalize/bannerAds'
+import type {CategoryResult, normalizePlpCategoryResponse} from '@/normalize/categories'
 import type {
   CouponResult,
   normalizeBoostedCouponIdsContentResponse,
   normalizeCouponDetailResponse,
   normalizeCouponWalletResponse,
-} from '../normalize/coupons'
-import type {normalizeScanProductCarousalResponse} from '../normalize/products'
-import type {AssociateIdCheckResult} from '../normalize/signUp'
-import type {normalizeStoreDetailsResponse, StoreSearchResult} from '../normalize/stores'
-import type {BannerAdInteraction, BannerAdRequest} from '../types/bannerAd'
-import type {CategoryRecord} from '../types/category'
-import type {ClipAction, CouponListResponse, CouponQuery, CouponRecord} from '../types/coupon'
-import type {CouponListEntry} from '../utils/couponStorage'
+} from '@/normalize/coupons'
+import type {normalizeScanProductCarousalResponse} from '@/normalize/products'
+import type {AssociateIdCheckResult} from '@/normalize/signUp'
+import type {normalizeStoreDetailsResponse, StoreSearchResult} from '@/normalize/stores'
+import type {BannerAdInteraction, BannerAdRequest} from '@/types/bannerAd'
+import type {CategoryRecord} from '@/types/category'
+import type {ClipAction, CouponListResponse, CouponQuery, CouponRecord} from '@/types/coupon'
+import type {CouponListEntry} from '@/utils/couponStorage'
 
 // Payloads that differ from the parameters of their API functions.
 

@@ -1,28 +1,28 @@
-import {getAddressTypeAhead, getCompleteAddressById, getVerifiedAddress} from '../api/addresses'
-import {getPayPalPayment} from '../api/payment'
-import {isBadResponse} from '../network/AppRepository'
+import {getAddressTypeAhead, getCompleteAddressById, getVerifiedAddress} from '@/api/addresses'
+import {getPayPalPayment} from '@/api/payment'
+import {isBadResponse} from '@/network/AppRepository'
 import {
   normalizeAddressTypeAheadResponse,
   normalizeCompleteAddressByIdResponse,
   normalizePayPalPaymentResponse,
   normalizeVerifiedAddressResponse,
-} from '../normalize/payment'
+} from '@/normalize/payment'
 import {
   typeAheadAddressAPICall,
   typeAheadAddressFailure,
   typeAheadAddressSuccess,
-} from '../slices/addressTypeAhead'
+} from '@/slices/addressTypeAhead'
 import {
   completeAddressAPICall,
   completeAddressFailure,
   completeAddressSuccess,
-} from '../slices/completeAddress'
-import {payPalPaymentAPICall, payPalPaymentFailure, payPalPaymentSuccess} from '../slices/payPal'
+} from '@/slices/completeAddress'
+import {payPalPaymentAPICall, payPalPaymentFailure, payPalPaymentSuccess} from '@/slices/payPal'
 import {
   verifiedAddressAPICall,
   verifiedAddressFailure,
   verifiedAddressSuccess,
-} from '../slices/verifiedAddress'
+} from '@/slices/verifiedAddress'
 import {listWorkflow} from './workflow'
 
 export const addressTypeaheadHandler = listWorkflow({

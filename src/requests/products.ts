@@ -1,16 +1,16 @@
 import {call, put} from 'redux-saga/effects'
-import {getSponsoredProduct} from '../api/marketing'
+import {getSponsoredProduct} from '@/api/marketing'
 import {
   getBrandedBannerProductsList,
   getProductListByIds,
   getProductListWithCouponsByIds,
   getProductRecommendations,
-} from '../api/products'
-import {getProductByUPC, getProducts} from '../api/search'
-import {getCidValue} from '../config/configuration'
-import {StorageKeys} from '../localStorage/constants'
-import {LocalStorage} from '../localStorage/kxStorage'
-import {STATUS_CODE} from '../network/statusCodes'
+} from '@/api/products'
+import {getProductByUPC, getProducts} from '@/api/search'
+import {getCidValue} from '@/config/configuration'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {STATUS_CODE} from '@/network/statusCodes'
 import {
   normalizeBrandedProductListResponse,
   normalizeDayPartProductsResponse,
@@ -19,12 +19,12 @@ import {
   normalizeProductRecommendationsResponse,
   normalizeScanProductCarousalResponse,
   normalizeSponsoredProductResponse,
-} from '../normalize/products'
+} from '@/normalize/products'
 import {
   brandedProductListAPICall,
   brandedProductListAPIFailure,
   brandedProductListAPISuccess,
-} from '../slices/brandedProductList'
+} from '@/slices/brandedProductList'
 import {
   dayPartProductsAPICall,
   dayPartProductsAPIFailure,
@@ -32,17 +32,17 @@ import {
   recentlyViewedProductsAPICall,
   recentlyViewedProductsAPIFailure,
   recentlyViewedProductsAPISuccess,
-} from '../slices/dayPartProducts'
-import {resetError, setAuthToastError, setError} from '../slices/error'
-import {getAvailableFilters} from '../slices/productFilter'
-import {productListAPICall, productListAPIFailure, productListAPISuccess} from '../slices/productList'
+} from '@/slices/dayPartProducts'
+import {resetError, setAuthToastError, setError} from '@/slices/error'
+import {getAvailableFilters} from '@/slices/productFilter'
+import {productListAPICall, productListAPIFailure, productListAPISuccess} from '@/slices/productList'
 import {
   productRecommendationsAPIFailure,
   productRecommendationsAPISuccess,
-} from '../slices/productRecommendations'
-import {searchPlpAPICall, searchPlpAPIFailure, searchPlpAPISuccess} from '../slices/searchPlp'
-import {sponsoredAPICall, sponsoredFailure, sponsoredSuccess} from '../slices/sponsoredProduct'
-import {getStoreId} from '../utils/stores'
+} from '@/slices/productRecommendations'
+import {searchPlpAPICall, searchPlpAPIFailure, searchPlpAPISuccess} from '@/slices/searchPlp'
+import {sponsoredAPICall, sponsoredFailure, sponsoredSuccess} from '@/slices/sponsoredProduct'
+import {getStoreId} from '@/utils/stores'
 import type {
   GET_BARCODE_SEARCH_PRODUCT_CAROUSEL_API,
   GET_PRODUCT_RECOMMENDATIONS_ACTION,

@@ -1,8 +1,8 @@
-import type {ProfileIdentity, ProfileUpdate} from '../api/profile'
-import {readProfile} from '../localStorage/profile'
-import {getSessionNumber} from '../localStorage/session'
-import type {UserProfile} from '../types/user'
-import {readUserCredentials} from '../utils/userStorage'
+import type {ProfileIdentity, ProfileUpdate} from '@/api/profile'
+import {readProfile} from '@/localStorage/profile'
+import {getSessionNumber} from '@/localStorage/session'
+import type {UserProfile} from '@/types/user'
+import {readUserCredentials} from '@/utils/userStorage'
 
 export type TextChoices = Pick<UserProfile, 'smsOptInOrder' | 'smsOptinApp'>
 

@@ -1,6 +1,6 @@
 import {waitFor} from '@testing-library/react-native'
-import {sandbox} from '../../test/sandbox'
-import {resetDevice} from '../platform/__mocks__/device'
+import {sandbox} from '@/test/sandbox'
+import {resetDevice} from '@/platform/__mocks__/device'
 import {GET_REVIEW_LISTING_API, RESET_ALL_STATE} from './actions'
 import {store} from './store'
 

@@ -1,7 +1,7 @@
 import {call, put} from 'redux-saga/effects'
-import {getReviewList, submitFeedback} from '../api/products'
-import type {ApiCallResult} from '../network/AppRepository'
-import {normalizeReviewListingResponse, normalizeSubmitReviewFeedbackResponse} from '../normalize/reviews'
+import {getReviewList, submitFeedback} from '@/api/products'
+import type {ApiCallResult} from '@/network/AppRepository'
+import {normalizeReviewListingResponse, normalizeSubmitReviewFeedbackResponse} from '@/normalize/reviews'
 import {
   resetFeedbackState,
   reviewRatingAPICall,
@@ -13,8 +13,8 @@ import {
   submitReviewAPICall,
   submitReviewAPIFailure,
   submitReviewAPISuccess,
-} from '../slices/reviewRating'
-import type {ReviewListingRequest, ReviewListingResponse} from '../types/product'
+} from '@/slices/reviewRating'
+import type {ReviewListingRequest, ReviewListingResponse} from '@/types/product'
 import type {GET_REVIEW_LISTING_API, SUBMIT_REVIEW_FEEDBACK} from './actions'
 import {workflow} from './workflow'
 

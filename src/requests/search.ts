@@ -1,13 +1,13 @@
-import {getTrendingData} from '../api/search'
-import {normalizeTrendingAPIResponse, normalizeTypeaheadAPIResponse} from '../normalize/search'
+import {getTrendingData} from '@/api/search'
+import {normalizeTrendingAPIResponse, normalizeTypeaheadAPIResponse} from '@/normalize/search'
 import {
   trendingAPIFailure,
   trendingAPISuccess,
   typeaheadAPICall,
   typeaheadAPIFailure,
   typeaheadAPISuccess,
-} from '../slices/search'
-import {TRENDING_ID} from '../utils/constants/catalogue'
+} from '@/slices/search'
+import {TRENDING_ID} from '@/utils/constants/catalogue'
 import {listWorkflow} from './workflow'
 
 export const fetchTrendingData = listWorkflow({

@@ -1,5 +1,5 @@
-import {isUserAlreadyLoggedIn} from '../localStorage/session'
-import {readUserCredentials} from '../utils/userStorage'
+import {isUserAlreadyLoggedIn} from '@/localStorage/session'
+import {readUserCredentials} from '@/utils/userStorage'
 
 /** Undefined for a guest, or if the stored credentials can't be read. */
 export const readShopperToken = async () => {

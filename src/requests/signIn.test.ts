@@ -1,12 +1,12 @@
 import {waitFor} from '@testing-library/react-native'
-import {ann, genericText, gina} from '../../test/fixtures'
-import {sandbox} from '../../test/sandbox'
-import {getCredentials} from '../localStorage/credentials'
-import {LocalStorage} from '../localStorage/kxStorage'
-import {getSessionPassword, isUserAlreadyLoggedIn, logOutUser} from '../localStorage/session'
-import {device, resetDevice, setConnected} from '../platform/__mocks__/device'
-import {secureStore} from '../platform/secureStore'
-import {saveUserDataInStorage, saveUserPasswordInStorage} from '../utils/userStorage'
+import {ann, genericText, gina} from '@/test/fixtures'
+import {sandbox} from '@/test/sandbox'
+import {getCredentials} from '@/localStorage/credentials'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {getSessionPassword, isUserAlreadyLoggedIn, logOutUser} from '@/localStorage/session'
+import {device, resetDevice, setConnected} from '@/platform/__mocks__/device'
+import {secureStore} from '@/platform/secureStore'
+import {saveUserDataInStorage, saveUserPasswordInStorage} from '@/utils/userStorage'
 import {
   PHONE_NUMBER_VERIFICATION_ACTION,
   PROFILE_CHANGE_PASSWORD_ACTION,

@@ -1,15 +1,15 @@
 import {call, put} from 'redux-saga/effects'
-import {getSignUpContentDetails} from '../api/content'
-import {registerUser, validateEmailId, validateEmployeeId} from '../api/profile'
-import type {ApiCallResult} from '../network/AppRepository'
-import {normalizeSignUpContentResponse} from '../normalize/content'
-import {genericErrorMessage} from '../normalize/result'
+import {getSignUpContentDetails} from '@/api/content'
+import {registerUser, validateEmailId, validateEmployeeId} from '@/api/profile'
+import type {ApiCallResult} from '@/network/AppRepository'
+import {normalizeSignUpContentResponse} from '@/normalize/content'
+import {genericErrorMessage} from '@/normalize/result'
 import {
   normalizeCreateUserResponse,
   normalizeEmailValidationResponse,
   normalizeEmpIDValidationResponse,
-} from '../normalize/signUp'
-import {requireCiphers} from '../platform/crypto'
+} from '@/normalize/signUp'
+import {requireCiphers} from '@/platform/crypto'
 import {
   userEmailValidationAPIFailed,
   userEmailValidationAPISuccess,
@@ -17,9 +17,9 @@ import {
   userEmpIDValidationAPISuccess,
   userRegisterAPIFailed,
   userRegisterAPISuccess,
-} from '../slices/signUp'
-import {signUpContentFailure, signUpContentSuccess} from '../slices/signUpContent'
-import type {UserRecord} from '../types/user'
+} from '@/slices/signUp'
+import {signUpContentFailure, signUpContentSuccess} from '@/slices/signUpContent'
+import type {UserRecord} from '@/types/user'
 import type {USER_EMAIL_VALIDATION, USER_EMPLOYEE_ID_VALIDATION, USER_REGISTER_API} from './actions'
 import {recordWorkflow, workflow} from './workflow'
 

@@ -1,10 +1,10 @@
 import {waitFor} from '@testing-library/react-native'
-import {sandbox} from '../../test/sandbox'
-import {logOutUser, setLogoutHandler} from '../localStorage/session'
-import {device, resetDevice} from '../platform/__mocks__/device'
-import {setAuthToastError, setError} from '../slices/error'
-import {rootReducer} from '../slices/reducers'
-import {saveUserDataInStorage} from '../utils/userStorage'
+import {sandbox} from '@/test/sandbox'
+import {logOutUser, setLogoutHandler} from '@/localStorage/session'
+import {device, resetDevice} from '@/platform/__mocks__/device'
+import {setAuthToastError, setError} from '@/slices/error'
+import {rootReducer} from '@/slices/reducers'
+import {saveUserDataInStorage} from '@/utils/userStorage'
 import {
   GET_BARCODE_SEARCH_PRODUCT_CAROUSEL_API,
   GET_COUPONS,

@@ -1,21 +1,21 @@
 import {call, put} from 'redux-saga/effects'
-import {makeMyStore} from '../api/profile'
-import {getEcommStoreList, getStoreDetails, searchStores} from '../api/stores'
+import {makeMyStore} from '@/api/profile'
+import {getEcommStoreList, getStoreDetails, searchStores} from '@/api/stores'
 import {
   normalizeEcommStoreListResponse,
   normalizePreferredStoreResponse,
   normalizeStoreDetailsResponse,
   normalizeStoreSearchResponse,
-} from '../normalize/stores'
+} from '@/normalize/stores'
 import {
   ecommStoreListAPICall,
   ecommStoreListAPIFailure,
   ecommStoreListAPISuccess,
-} from '../slices/ecommStoreList'
-import {setError} from '../slices/error'
-import {getStoresAPICall, getStoresAPIFailure} from '../slices/getStores'
-import {preferredStoreAPIFailure, preferredStoreAPISuccess} from '../slices/preferredStore'
-import {storeDetailsAPIFailure, storeDetailsAPISuccess} from '../slices/storeDetails'
+} from '@/slices/ecommStoreList'
+import {setError} from '@/slices/error'
+import {getStoresAPICall, getStoresAPIFailure} from '@/slices/getStores'
+import {preferredStoreAPIFailure, preferredStoreAPISuccess} from '@/slices/preferredStore'
+import {storeDetailsAPIFailure, storeDetailsAPISuccess} from '@/slices/storeDetails'
 import type {GET_STORE_DETAILS_API, GET_STORES} from './actions'
 import {recordWorkflow, workflow} from './workflow'
 

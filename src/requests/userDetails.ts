@@ -1,20 +1,20 @@
 import {call, put} from 'redux-saga/effects'
-import {getUserDetailsApi, refreshEcommToken} from '../api/profile'
-import {readEmail, readPreferredStore, readProfile} from '../localStorage/profile'
-import type {ApiCallResult} from '../network/AppRepository'
-import {STATUS_CODE} from '../network/statusCodes'
-import {genericErrorMessage, isSuccess} from '../normalize/result'
-import {normalizeGetUserDetailsResponse, normalizeRefreshTokenAPIResponse} from '../normalize/user'
+import {getUserDetailsApi, refreshEcommToken} from '@/api/profile'
+import {readEmail, readPreferredStore, readProfile} from '@/localStorage/profile'
+import type {ApiCallResult} from '@/network/AppRepository'
+import {STATUS_CODE} from '@/network/statusCodes'
+import {genericErrorMessage, isSuccess} from '@/normalize/result'
+import {normalizeGetUserDetailsResponse, normalizeRefreshTokenAPIResponse} from '@/normalize/user'
 import {
   refreshEcommTokenAPICall,
   refreshEcommTokenAPIFailed,
   refreshEcommTokenAPISuccess,
-} from '../slices/ecommToken'
-import {setAuthToastError} from '../slices/error'
-import {getUserDetailsAPIFailed, getUserDetailsAPISuccess} from '../slices/getUserDetails'
-import {resetLogin} from '../slices/login'
-import type {UserRecord} from '../types/user'
-import {getSilentPassword, readUserCredentials, updateEcommTokenInStorage} from '../utils/userStorage'
+} from '@/slices/ecommToken'
+import {setAuthToastError} from '@/slices/error'
+import {getUserDetailsAPIFailed, getUserDetailsAPISuccess} from '@/slices/getUserDetails'
+import {resetLogin} from '@/slices/login'
+import type {UserRecord} from '@/types/user'
+import {getSilentPassword, readUserCredentials, updateEcommTokenInStorage} from '@/utils/userStorage'
 import {type GET_USER_DETAILS_ACTION, type REFRESH_ECOMM_TOKEN, USER_LOGIN_API} from './actions'
 import {workflow} from './workflow'
 

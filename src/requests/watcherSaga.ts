@@ -1,7 +1,7 @@
 import type {Action} from '@reduxjs/toolkit'
 import {channel, type Task} from 'redux-saga'
 import {call, cancel, cancelled, fork, take, takeEvery, takeLatest} from 'redux-saga/effects'
-import {crashLog} from '../platform/crashLog'
+import {crashLog} from '@/platform/crashLog'
 import {deleteAccount, fetchEditExistingMobileNumber, updateUser} from './account'
 import * as actions from './actions'
 import {fetchBannerAds, postBannerAdsImpressionData} from './bannerAds'

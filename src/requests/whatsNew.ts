@@ -1,6 +1,6 @@
-import {getWhatsNewContentDetails} from '../api/content'
-import {normalizeWhatsNewContentResponse} from '../normalize/content'
-import {whatsNewContentFailure, whatsNewContentSuccess} from '../slices/whatsNewContent'
+import {getWhatsNewContentDetails} from '@/api/content'
+import {normalizeWhatsNewContentResponse} from '@/normalize/content'
+import {whatsNewContentFailure, whatsNewContentSuccess} from '@/slices/whatsNewContent'
 import {recordWorkflow} from './workflow'
 
 export const fetchWhatsNewContent = recordWorkflow({

@@ -1,11 +1,11 @@
 import type {Action, PayloadAction} from '@reduxjs/toolkit'
 import {call, type Effect, put} from 'redux-saga/effects'
-import {getSessionNumber} from '../localStorage/session'
-import {type ApiCallResult, isBadResponse} from '../network/AppRepository'
-import {STATUS_CODE} from '../network/statusCodes'
-import {genericErrorMessage} from '../normalize/result'
-import {crashLog} from '../platform/crashLog'
-import {setAuthToastError} from '../slices/error'
+import {getSessionNumber} from '@/localStorage/session'
+import {type ApiCallResult, isBadResponse} from '@/network/AppRepository'
+import {STATUS_CODE} from '@/network/statusCodes'
+import {genericErrorMessage} from '@/normalize/result'
+import {crashLog} from '@/platform/crashLog'
+import {setAuthToastError} from '@/slices/error'
 import type {WithCallback} from './payloads'
 
 /** The return value of a workflow that stopped because its session ended. */

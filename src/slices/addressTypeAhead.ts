@@ -1,4 +1,4 @@
-import type {AddressSuggestion} from '../types/address'
+import type {AddressSuggestion} from '@/types/address'
 import {createApiSlice} from './createApiSlice'
 
 const slice = createApiSlice({

@@ -1,6 +1,6 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
-import type {ListResult} from '../normalize/result'
-import type {PublicationRecord} from '../types/weeklyAd'
+import type {ListResult} from '@/normalize/result'
+import type {PublicationRecord} from '@/types/weeklyAd'
 
 /** Written but never read: `dataLoading`. */
 type AdsAndBooksState = {dataLoading: boolean; publicationList: PublicationRecord[]; dataError?: string}

@@ -1,4 +1,4 @@
-import type {BannerAdSlot} from '../types/bannerAd'
+import type {BannerAdSlot} from '@/types/bannerAd'
 import {createApiSlice} from './createApiSlice'
 
 const slice = createApiSlice({

@@ -1,6 +1,6 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
-import type {ListResult} from '../normalize/result'
-import type {ProductRecord} from '../types/product'
+import type {ListResult} from '@/normalize/result'
+import type {ProductRecord} from '@/types/product'
 
 /** Written but never read: `dataError`. */
 type BrandedProductListState = {

@@ -1,6 +1,6 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
-import type {CartData} from '../normalize/cart'
-import type {ListResult} from '../normalize/result'
+import type {CartData} from '@/normalize/cart'
+import type {ListResult} from '@/normalize/result'
 
 type CartState = {
   cartLoading: boolean

@@ -1,6 +1,6 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
-import type {CategoryResult, CategorySection} from '../normalize/categories'
-import type {CategoryRecord} from '../types/category'
+import type {CategoryResult, CategorySection} from '@/normalize/categories'
+import type {CategoryRecord} from '@/types/category'
 
 type CategoryState = {
   /** The whole tree: one section after a success. */

@@ -1,5 +1,5 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
-import type {PasswordResetResult} from '../normalize/passwords'
+import type {PasswordResetResult} from '@/normalize/passwords'
 
 /** Written but never read: `loading`. */
 type ChangePasswordState = {error?: string; data?: Partial<PasswordResetResult>; loading: boolean}

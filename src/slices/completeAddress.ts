@@ -1,4 +1,4 @@
-import type {AddressDetails} from '../types/address'
+import type {AddressDetails} from '@/types/address'
 import {createApiSlice} from './createApiSlice'
 
 const slice = createApiSlice({

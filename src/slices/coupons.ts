@@ -1,7 +1,7 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
-import type {CouponResult, QualifyingCoupons} from '../normalize/coupons'
-import type {CouponListResponse} from '../types/coupon'
-import type {ProductRecord} from '../types/product'
+import type {CouponResult, QualifyingCoupons} from '@/normalize/coupons'
+import type {CouponListResponse} from '@/types/coupon'
+import type {ProductRecord} from '@/types/product'
 import {clipReducers} from './couponsClipReducers'
 import {initialState} from './couponsState'
 

@@ -1,7 +1,7 @@
 import type {PayloadAction, SliceCaseReducers} from '@reduxjs/toolkit'
-import type {ClipResult} from '../normalize/coupons'
-import type {ClipAction, CouponRecord} from '../types/coupon'
-import {AVAILABLE, CLIP, CLIPPED} from '../utils/constants/coupons'
+import type {ClipResult} from '@/normalize/coupons'
+import type {ClipAction, CouponRecord} from '@/types/coupon'
+import {AVAILABLE, CLIP, CLIPPED} from '@/utils/constants/coupons'
 import type {ClipStates, CouponsState} from './couponsState'
 
 export type ClipSuccessPayload = {

@@ -1,5 +1,5 @@
-import type {ClipAction, CouponRecord, CouponState} from '../types/coupon'
-import type {ProductRecord} from '../types/product'
+import type {ClipAction, CouponRecord, CouponState} from '@/types/coupon'
+import type {ProductRecord} from '@/types/product'
 
 export type ClipStates = Record<string, CouponState | undefined>
 

@@ -6,7 +6,7 @@ import {
   type PayloadAction,
   type Reducer,
 } from '@reduxjs/toolkit'
-import type {ListResult, NormalizedResult} from '../normalize/result'
+import type {ListResult, NormalizedResult} from '@/normalize/result'
 
 type Result<Data> = NormalizedResult<Data> | ListResult<Data>
 type Failure = {errorMessage?: string}

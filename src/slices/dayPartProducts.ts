@@ -1,6 +1,6 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
-import type {NormalizedResult} from '../normalize/result'
-import type {ProductsResponse} from '../types/product'
+import type {NormalizedResult} from '@/normalize/result'
+import type {ProductsResponse} from '@/types/product'
 
 /**
  * Written but never read: `success`, `dataError`, `isRecentlyViewLoading`, `recentlyViewSuccess`,

@@ -1,5 +1,5 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
-import type {DeleteAccountResult} from '../normalize/account'
+import type {DeleteAccountResult} from '@/normalize/account'
 
 /** Written but never read: `errorMessage`, `deleteAccountApiCallComplete`. */
 type DeleteAccountState = {

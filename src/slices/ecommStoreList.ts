@@ -1,6 +1,6 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
-import type {NormalizedResult} from '../normalize/result'
-import type {StoreList} from '../normalize/stores'
+import type {NormalizedResult} from '@/normalize/result'
+import type {StoreList} from '@/normalize/stores'
 
 /** Written but never read: `isLoading`. */
 type EcommStoreListState = {

@@ -1,5 +1,5 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
-import type {RefreshTokenResult} from '../normalize/user'
+import type {RefreshTokenResult} from '@/normalize/user'
 
 /** Written but never read: `ecommTokenGetting`, `ecommTokenError`. */
 type EcommTokenState = {

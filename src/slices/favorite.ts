@@ -1,7 +1,7 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
-import type {NormalizedResult} from '../normalize/result'
-import type {AddRemoveFavoriteResponse, FavoriteChange, FavoriteListRecord} from '../types/favorite'
-import type {FavoriteListEntry, ProductRecord} from '../types/product'
+import type {NormalizedResult} from '@/normalize/result'
+import type {AddRemoveFavoriteResponse, FavoriteChange, FavoriteListRecord} from '@/types/favorite'
+import type {FavoriteListEntry, ProductRecord} from '@/types/product'
 
 export enum LIST_UPDATE_TYPE {
   ADD,

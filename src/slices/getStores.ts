@@ -1,5 +1,5 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
-import type {StoreRecord} from '../types/store'
+import type {StoreRecord} from '@/types/store'
 
 /** Written but never read: the stores that a search finds go to the callback of its action. */
 type GetStoresState = {isLoading: boolean; success: boolean; failure?: string; stores: StoreRecord[]}

@@ -1,5 +1,5 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
-import type {UserDetailsResult} from '../normalize/user'
+import type {UserDetailsResult} from '@/normalize/user'
 
 /** Written but never read: `error`, `loading`. */
 type UserDetailsState = {

@@ -1,7 +1,7 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
-import type {NormalizedResult} from '../normalize/result'
-import type {LoginResult} from '../normalize/user'
-import type {UserRecord} from '../types/user'
+import type {NormalizedResult} from '@/normalize/result'
+import type {LoginResult} from '@/normalize/user'
+import type {UserRecord} from '@/types/user'
 
 /** Written but never read: `bannerContentLoading`, `bannerContentError`, `bannerData`, `isLoggedOut`. */
 type LoginState = {

@@ -1,6 +1,6 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
-import type {OrderStatusEntry} from '../normalize/orders'
-import type {ListResult} from '../normalize/result'
+import type {OrderStatusEntry} from '@/normalize/orders'
+import type {ListResult} from '@/normalize/result'
 
 /** Written but never read: `ordersError`, `ordersSuccess`. */
 type OrderState = {

@@ -1,6 +1,6 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
-import type {OrderDetailError, OrderDetailResult} from '../normalize/orders'
-import type {OrderRecord} from '../types/order'
+import type {OrderDetailError, OrderDetailResult} from '@/normalize/orders'
+import type {OrderRecord} from '@/types/order'
 
 type OrderDetailState = {
   orderDetailData?: OrderRecord

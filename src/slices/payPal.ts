@@ -1,6 +1,6 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
-import type {PayPalPaymentResult} from '../normalize/payment'
-import type {PayPalPaymentRecord} from '../types/order'
+import type {PayPalPaymentResult} from '@/normalize/payment'
+import type {PayPalPaymentRecord} from '@/types/order'
 
 /** Written but never read: `payPalApiSuccess`. */
 type PayPalState = {

@@ -1,6 +1,6 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
-import type {PhoneVerificationResult} from '../normalize/phoneVerification'
-import type {UserRecord} from '../types/user'
+import type {PhoneVerificationResult} from '@/normalize/phoneVerification'
+import type {UserRecord} from '@/types/user'
 
 /** Written but never read: `loading`. */
 type PhoneNumberVerificationState = {

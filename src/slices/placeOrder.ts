@@ -1,4 +1,4 @@
-import type {OrderRecord} from '../types/order'
+import type {OrderRecord} from '@/types/order'
 import {createApiSlice} from './createApiSlice'
 
 const slice = createApiSlice({

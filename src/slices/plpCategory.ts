@@ -1,6 +1,6 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
-import type {CategoryResult} from '../normalize/categories'
-import type {CategoryRecord} from '../types/category'
+import type {CategoryResult} from '@/normalize/categories'
+import type {CategoryRecord} from '@/types/category'
 
 /** Written but never read: `dataLoading`, `dataError`. */
 type PlpCategoryState = {

@@ -1,5 +1,5 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
-import type {NormalizedResult} from '../normalize/result'
+import type {NormalizedResult} from '@/normalize/result'
 
 /** Written but never read: `isLoading`, `data`, `currentSelectedStoreId`, `currentSelectedStoreNumber`. */
 type PreferredStoreState = {

@@ -1,5 +1,5 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
-import type {AvailableFilterRecord, RefinementRecord, SearchPlpPayload} from '../types/product'
+import type {AvailableFilterRecord, RefinementRecord, SearchPlpPayload} from '@/types/product'
 
 /** The chosen options of each filter group, by the group's name. */
 export type SelectedFilterMap = Record<string, RefinementRecord[]>

@@ -1,4 +1,4 @@
-import type {ProductsResponse} from '../types/product'
+import type {ProductsResponse} from '@/types/product'
 import {createApiSlice} from './createApiSlice'
 
 const slice = createApiSlice({

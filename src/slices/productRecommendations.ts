@@ -1,4 +1,4 @@
-import type {RecommendationsResponse} from '../types/product'
+import type {RecommendationsResponse} from '@/types/product'
 import {createApiSlice} from './createApiSlice'
 
 const slice = createApiSlice({

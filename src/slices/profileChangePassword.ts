@@ -1,5 +1,5 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
-import type {ProfilePasswordChangeResult} from '../normalize/passwords'
+import type {ProfilePasswordChangeResult} from '@/normalize/passwords'
 
 /** Written but never read: `error`, `loading`. */
 type ProfileChangePasswordState = {

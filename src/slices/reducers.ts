@@ -1,5 +1,5 @@
 import {combineReducers, type Reducer} from '@reduxjs/toolkit'
-import {RESET_ALL_STATE} from '../requests/actions'
+import {RESET_ALL_STATE} from '@/requests/actions'
 import {addressTypeAheadReducer} from './addressTypeAhead'
 import {adsAndBooksReducer} from './adsAndBooks'
 import {bannerAdsReducer} from './bannerAds'

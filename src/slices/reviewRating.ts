@@ -1,7 +1,7 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
-import type {NormalizedResult} from '../normalize/result'
-import {defaultReviewStatisticsValue, type ReviewListing} from '../normalize/reviews'
-import type {ReviewRecord, ReviewStatistics} from '../types/product'
+import type {NormalizedResult} from '@/normalize/result'
+import {defaultReviewStatisticsValue, type ReviewListing} from '@/normalize/reviews'
+import type {ReviewRecord, ReviewStatistics} from '@/types/product'
 
 /** Written but never read: `dataError`. */
 type ReviewRatingState = {

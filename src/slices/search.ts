@@ -1,6 +1,6 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
-import type {ListResult} from '../normalize/result'
-import type {Keywords, SuggestionSection} from '../normalize/search'
+import type {ListResult} from '@/normalize/result'
+import type {Keywords, SuggestionSection} from '@/normalize/search'
 
 type SearchState = {
   /** At most one section. */

@@ -1,8 +1,8 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
-import {getLocalizedString} from '../localization/localization'
-import {isUserAlreadyLoggedIn} from '../localStorage/session'
-import type {NormalizedResult} from '../normalize/result'
-import type {ProductListResponse} from '../types/product'
+import {getLocalizedString} from '@/localization/localization'
+import {isUserAlreadyLoggedIn} from '@/localStorage/session'
+import type {NormalizedResult} from '@/normalize/result'
+import type {ProductListResponse} from '@/types/product'
 
 /** The sort label of a list page that a later page covers. */
 export type SortHistoryEntry = {sort: string; screenIndex: number}

@@ -1,4 +1,4 @@
-import type {ShoppingListDetailRecord} from '../types/favorite'
+import type {ShoppingListDetailRecord} from '@/types/favorite'
 import {createApiSlice} from './createApiSlice'
 
 const slice = createApiSlice({

@@ -1,6 +1,6 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
-import type {AssociateIdCheckResult, EmailCheckResult, SignUpResult} from '../normalize/signUp'
-import type {UserRecord} from '../types/user'
+import type {AssociateIdCheckResult, EmailCheckResult, SignUpResult} from '@/normalize/signUp'
+import type {UserRecord} from '@/types/user'
 
 /** Written but never read: `signUpLoading`, `emailValidationError`. */
 type SignUpState = {

@@ -1,4 +1,4 @@
-import type {SponsoredProductRecord} from '../types/product'
+import type {SponsoredProductRecord} from '@/types/product'
 import {createApiSlice} from './createApiSlice'
 
 const slice = createApiSlice({

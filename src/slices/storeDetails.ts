@@ -1,6 +1,6 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
-import type {NormalizedResult} from '../normalize/result'
-import type {StoreRecord} from '../types/store'
+import type {NormalizedResult} from '@/normalize/result'
+import type {StoreRecord} from '@/types/store'
 
 /** Written but never read: `isLoading`. */
 type StoreDetailsState = {

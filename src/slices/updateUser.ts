@@ -1,5 +1,5 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
-import type {PhoneNumberResult, UpdateUserResult} from '../normalize/account'
+import type {PhoneNumberResult, UpdateUserResult} from '@/normalize/account'
 
 /** Written but never read: `loading`. */
 type UpdateUserState = {

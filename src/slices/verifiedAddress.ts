@@ -1,4 +1,4 @@
-import type {VerifiedAddressRecord} from '../types/address'
+import type {VerifiedAddressRecord} from '@/types/address'
 import {createApiSlice} from './createApiSlice'
 
 const slice = createApiSlice({

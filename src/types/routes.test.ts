@@ -1,4 +1,4 @@
-import {navigateToCouponTab} from '../utils/navigation'
+import {navigateToCouponTab} from '@/utils/navigation'
 import type {Navigation} from './routes'
 
 // The type check is the judge here: it fails on a line that no longer holds an error.

@@ -1,4 +1,4 @@
-import {crashLog} from '../platform/crashLog'
+import {crashLog} from '@/platform/crashLog'
 
 export class Crashlytics {
   /** Only the customer id reaches the crash log, never another field of the record. */

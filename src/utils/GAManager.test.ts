@@ -1,7 +1,7 @@
-import {StorageKeys} from '../localStorage/constants'
-import {LocalStorage} from '../localStorage/kxStorage'
-import {device, resetDevice} from '../platform/__mocks__/device'
-import * as analytics from '../platform/analytics'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {device, resetDevice} from '@/platform/__mocks__/device'
+import * as analytics from '@/platform/analytics'
 import {GAManager} from './GAManager'
 import {paymentInformationTagging} from './paymentTagging'
 

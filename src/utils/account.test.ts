@@ -1,7 +1,7 @@
-import {getUserAgent} from '../config/userAgent'
-import {StorageKeys} from '../localStorage/constants'
-import {LocalStorage} from '../localStorage/kxStorage'
-import {resetDevice} from '../platform/__mocks__/device'
+import {getUserAgent} from '@/config/userAgent'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {resetDevice} from '@/platform/__mocks__/device'
 import {getMyFavWithCiamId} from './account'
 import {getStoreId} from './stores'
 

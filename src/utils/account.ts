@@ -1,6 +1,6 @@
-import {getLocalizedString} from '../localization/localization'
-import {StorageKeys} from '../localStorage/constants'
-import {readProfile} from '../localStorage/profile'
+import {getLocalizedString} from '@/localization/localization'
+import {StorageKeys} from '@/localStorage/constants'
+import {readProfile} from '@/localStorage/profile'
 
 export const filterAccountSettingsItems = <Row extends {settingText?: string}>(
   showAll: boolean,

@@ -1,9 +1,9 @@
-import {getLocalizedString} from '../localization/localization'
-import {StorageKeys} from '../localStorage/constants'
-import {LocalStorage} from '../localStorage/kxStorage'
-import {showAlert} from '../platform/alert'
-import {openUrl} from '../platform/links'
-import {log} from '../platform/log'
+import {getLocalizedString} from '@/localization/localization'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {showAlert} from '@/platform/alert'
+import {openUrl} from '@/platform/links'
+import {log} from '@/platform/log'
 import {LATER, UPDATE, UPDATE_NOW} from './constants/upgrade'
 
 const logPress = () => log('OK Pressed')

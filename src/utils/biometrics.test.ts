@@ -1,5 +1,5 @@
-import {device, resetDevice} from '../platform/__mocks__/device'
-import type {BiometricAnswer, BiometricKind} from '../platform/biometrics'
+import {device, resetDevice} from '@/platform/__mocks__/device'
+import type {BiometricAnswer, BiometricKind} from '@/platform/biometrics'
 import {authenticateBiometrics, getSupportedBiometrics} from './biometrics'
 
 beforeEach(resetDevice)

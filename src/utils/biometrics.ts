@@ -1,8 +1,8 @@
-import {Icons} from '../assets/icons/Icons'
-import {isAppZV} from '../config/brand'
-import {getLocalizedString} from '../localization/localization'
-import {type BiometricKind, biometrics} from '../platform/biometrics'
-import {log} from '../platform/log'
+import {Icons} from '@/assets/icons/Icons'
+import {isAppZV} from '@/config/brand'
+import {getLocalizedString} from '@/localization/localization'
+import {type BiometricKind, biometrics} from '@/platform/biometrics'
+import {log} from '@/platform/log'
 
 export const BiometricType = {
   FACE_ID: 'FACE ID',

@@ -1,4 +1,4 @@
-import {device, resetDevice} from '../platform/__mocks__/device'
+import {device, resetDevice} from '@/platform/__mocks__/device'
 import {nativeUrlNavigation} from './callToAction'
 import {setLinkRouter} from './linkRouter'
 

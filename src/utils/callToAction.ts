@@ -1,4 +1,4 @@
-import {openInAppBrowser, openUrl} from '../platform/links'
+import {openInAppBrowser, openUrl} from '@/platform/links'
 import {navigateToPage} from './linkRouter'
 
 export type CallToAction = {ctaType?: string; ctaURL?: string}

@@ -1,4 +1,4 @@
-import {device, openAlert, resetDevice} from '../platform/__mocks__/device'
+import {device, openAlert, resetDevice} from '@/platform/__mocks__/device'
 import {requestCameraPermissionsIfNeeded} from './cameraPermission'
 import {onScanClick} from './navigation'
 

@@ -1,6 +1,6 @@
-import {isAndroid} from '../config/device'
-import {getLocalizedString} from '../localization/localization'
-import {permissions} from '../platform/permissions'
+import {isAndroid} from '@/config/device'
+import {getLocalizedString} from '@/localization/localization'
+import {permissions} from '@/platform/permissions'
 import {showSingleButtonAlert} from './alerts'
 
 const isCameraGranted = async () => (await permissions.camera.check()) === 'granted'

@@ -1,6 +1,6 @@
-import {readPreferredStore} from '../localStorage/profile'
-import type {CartItemRecord, CartRecord} from '../types/cart'
-import type {OrderRecord} from '../types/order'
+import {readPreferredStore} from '@/localStorage/profile'
+import type {CartItemRecord, CartRecord} from '@/types/cart'
+import type {OrderRecord} from '@/types/order'
 import {eventName} from './analyticsNames'
 import {type AnalyticsItem, GAManager} from './GAManager'
 

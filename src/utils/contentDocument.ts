@@ -1,5 +1,5 @@
-import {log} from '../platform/log'
-import type {ContentDocument} from '../types/content'
+import {log} from '@/platform/log'
+import type {ContentDocument} from '@/types/content'
 import {isRecord} from './records'
 
 /** What a value must be: a text, an id (text or number), a list of something, or a record with such fields. */

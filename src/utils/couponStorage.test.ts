@@ -1,6 +1,6 @@
-import {CouponListType, StorageKeys} from '../localStorage/constants'
-import {LocalStorage} from '../localStorage/kxStorage'
-import {device, resetDevice} from '../platform/__mocks__/device'
+import {CouponListType, StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {device, resetDevice} from '@/platform/__mocks__/device'
 import {
   type CouponListEntry,
   couponHeaders,

@@ -1,6 +1,6 @@
-import {StorageKeys} from '../localStorage/constants'
-import {LocalStorage} from '../localStorage/kxStorage'
-import {resetDevice} from '../platform/__mocks__/device'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {resetDevice} from '@/platform/__mocks__/device'
 import {setCouponsTabToolTipFlag} from './couponTooltips'
 
 beforeEach(resetDevice)

@@ -1,5 +1,5 @@
-import {StorageKeys} from '../localStorage/constants'
-import {LocalStorage} from '../localStorage/kxStorage'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
 
 /** The tooltip flags read back as the texts "true" and "false". */
 export const setCouponsTabToolTipFlag = (isVisible: boolean) =>

@@ -1,4 +1,4 @@
-import type {UserRecord} from '../types/user'
+import type {UserRecord} from '@/types/user'
 
 const unknown = 'Unknown'
 

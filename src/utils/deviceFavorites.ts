@@ -1,5 +1,5 @@
-import {LocalStorage} from '../localStorage/kxStorage'
-import type {ProductRecord} from '../types/product'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import type {ProductRecord} from '@/types/product'
 import {getMyFavWithCiamId} from './account'
 
 /** Zolvane's favourites of the present shopper, oldest first. Throws when what is stored can't be read. */

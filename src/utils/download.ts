@@ -1,4 +1,4 @@
-import {download, removeFile} from '../platform/files'
+import {download, removeFile} from '@/platform/files'
 
 export const PDF_EXT = '.pdf'
 

@@ -1,7 +1,7 @@
-import * as brand from '../config/brand'
-import {StorageKeys} from '../localStorage/constants'
-import {LocalStorage} from '../localStorage/kxStorage'
-import {device, resetDevice} from '../platform/__mocks__/device'
+import * as brand from '@/config/brand'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {device, resetDevice} from '@/platform/__mocks__/device'
 import {type EpsilonEventPayload, EpsilonEvents, sendEventToEpsilon, setEpsilonSender} from './epsilon'
 
 const sent: EpsilonEventPayload[] = []

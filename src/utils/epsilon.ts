@@ -1,16 +1,16 @@
-import {isAppZV} from '../config/brand'
-import {isAndroid} from '../config/device'
-import {StorageKeys} from '../localStorage/constants'
-import {LocalStorage} from '../localStorage/kxStorage'
-import {readProfile} from '../localStorage/profile'
-import {buildSettings} from '../platform/buildSettings'
-import {uuid} from '../platform/crypto'
-import {advertisingId, appSetId, country, vendorId, webUserAgent} from '../platform/identifiers'
-import {log} from '../platform/log'
-import {permissions} from '../platform/permissions'
+import {isAppZV} from '@/config/brand'
+import {isAndroid} from '@/config/device'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {readProfile} from '@/localStorage/profile'
+import {buildSettings} from '@/platform/buildSettings'
+import {uuid} from '@/platform/crypto'
+import {advertisingId, appSetId, country, vendorId, webUserAgent} from '@/platform/identifiers'
+import {log} from '@/platform/log'
+import {permissions} from '@/platform/permissions'
 
 /** @public */
-export {EPSILON_BASE_URL} from '../config/configuration'
+export {EPSILON_BASE_URL} from '@/config/configuration'
 
 export const EpsilonEvents = {
   FirstOpen: 'firstOpen',

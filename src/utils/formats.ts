@@ -1,6 +1,6 @@
-import {StorageKeys} from '../localStorage/constants'
-import {LocalStorage} from '../localStorage/kxStorage'
-import {decodeEntities} from '../platform/htmlEntities'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {decodeEntities} from '@/platform/htmlEntities'
 
 /** 555-123-4567, while the shopper types. */
 export const phoneNumberFormat = <Phone extends string | null | undefined>(phone: Phone) => {

@@ -1,5 +1,5 @@
 import {CommonActions} from '@react-navigation/native'
-import type {Navigation, ParamsOf, RouteParams, ScanRouteParams, ScreenName, TabName} from '../types/routes'
+import type {Navigation, ParamsOf, RouteParams, ScanRouteParams, ScreenName, TabName} from '@/types/routes'
 import {requestCameraPermissionsIfNeeded} from './cameraPermission'
 import RouteNames, {type RouteName} from './routeNames'
 

@@ -1,5 +1,5 @@
-import {readPreferredStore} from '../localStorage/profile'
-import type {CartRecord} from '../types/cart'
+import {readPreferredStore} from '@/localStorage/profile'
+import type {CartRecord} from '@/types/cart'
 import {eventName} from './analyticsNames'
 import {describeCart} from './cartEvents'
 import {GAManager} from './GAManager'

@@ -1,6 +1,6 @@
 import {waitFor} from '@testing-library/react-native'
-import {device, resetDevice, sendPush} from '../platform/__mocks__/device'
-import type {PushEvent} from '../platform/push'
+import {device, resetDevice, sendPush} from '@/platform/__mocks__/device'
+import type {PushEvent} from '@/platform/push'
 import {setLinkRouter} from './linkRouter'
 import {enableNotificationIfNotEnabled, initializeAirshipSetUp, resetBadgeCount} from './pushNotifications'
 

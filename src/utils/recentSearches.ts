@@ -1,4 +1,4 @@
-import {LocalStorage} from '../localStorage/kxStorage'
+import {LocalStorage} from '@/localStorage/kxStorage'
 
 /** One titled group of search terms, newest first. */
 export type SuggestionSection = {title: string; data: string[]}

@@ -1,5 +1,5 @@
-import {StorageKeys} from '../localStorage/constants'
-import {LocalStorage} from '../localStorage/kxStorage'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
 import {saveRecentlyViewedProductInStorage} from './recentlyViewed'
 
 const {RECENTLY_VIEWED_PRODUCTS, RECENTLY_VIEWED_PRODUCTS_LIMIT} = StorageKeys

@@ -1,5 +1,5 @@
-import {StorageKeys, type WrappedValue} from '../localStorage/constants'
-import {LocalStorage} from '../localStorage/kxStorage'
+import {StorageKeys, type WrappedValue} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
 
 const DEFAULT_LIMIT = 10
 

@@ -1,4 +1,4 @@
-import type {RouteParams} from '../types/routes'
+import type {RouteParams} from '@/types/routes'
 
 const RouteNames = {
   // Root stack and tabs

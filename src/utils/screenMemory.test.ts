@@ -1,4 +1,4 @@
-import {LocalStorage} from '../localStorage/kxStorage'
+import {LocalStorage} from '@/localStorage/kxStorage'
 import {
   FILTER_VALUES_ON_SCREEN,
   getSortValuesForScreen,

@@ -1,4 +1,4 @@
-import {LocalStorage} from '../localStorage/kxStorage'
+import {LocalStorage} from '@/localStorage/kxStorage'
 
 export const SORT_VALUES_ON_SCREEN = 'sortValuesOnScreen'
 export const FILTER_VALUES_ON_SCREEN = 'filterValuesOnScreen'

@@ -1,4 +1,4 @@
-import {getLocalizedString} from '../localization/localization'
+import {getLocalizedString} from '@/localization/localization'
 
 export const SORT_OPTIONS = [
   'Relevance',

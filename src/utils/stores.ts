@@ -1,8 +1,8 @@
-import {getDefaultStoreID, getZipCode} from '../config/configuration'
-import {StorageKeys} from '../localStorage/constants'
-import {LocalStorage} from '../localStorage/kxStorage'
-import {getTimeInZone} from '../platform/clock'
-import type {StoreAddress, StoreOperationDay, StoreRecord} from '../types/store'
+import {getDefaultStoreID, getZipCode} from '@/config/configuration'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {getTimeInZone} from '@/platform/clock'
+import type {StoreAddress, StoreOperationDay, StoreRecord} from '@/types/store'
 import {getCurrentDayName} from './dates'
 
 const THRESHOLD_MINUTES = 120

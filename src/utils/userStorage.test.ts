@@ -1,9 +1,9 @@
-import {StorageKeys} from '../localStorage/constants'
-import {getCredentials, saveCredentials} from '../localStorage/credentials'
-import {LocalStorage} from '../localStorage/kxStorage'
-import {device, resetDevice} from '../platform/__mocks__/device'
-import {secureStore} from '../platform/secureStore'
-import type {UserCredentials} from '../types/user'
+import {StorageKeys} from '@/localStorage/constants'
+import {getCredentials, saveCredentials} from '@/localStorage/credentials'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {device, resetDevice} from '@/platform/__mocks__/device'
+import {secureStore} from '@/platform/secureStore'
+import type {UserCredentials} from '@/types/user'
 import {
   saveUserDataInStorage,
   saveUserPasswordInStorage,

@@ -1,4 +1,4 @@
-import {StorageKeys} from '../localStorage/constants'
+import {StorageKeys} from '@/localStorage/constants'
 import {
   getCredentials,
   inCredentialQueue,
@@ -6,14 +6,14 @@ import {
   readRecord,
   withTries,
   writeRecord,
-} from '../localStorage/credentials'
-import {LocalStorage} from '../localStorage/kxStorage'
-import {readEmail, readProfile} from '../localStorage/profile'
-import {getSessionPassword, isBiometricSaved, isUserAlreadyLoggedIn} from '../localStorage/session'
-import {requireCiphers} from '../platform/crypto'
-import {pushContact} from '../platform/push'
-import type {StoreRecord} from '../types/store'
-import type {CouponWalletSummary, UserCredentials, UserProfile, UserRecord} from '../types/user'
+} from '@/localStorage/credentials'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {readEmail, readProfile} from '@/localStorage/profile'
+import {getSessionPassword, isBiometricSaved, isUserAlreadyLoggedIn} from '@/localStorage/session'
+import {requireCiphers} from '@/platform/crypto'
+import {pushContact} from '@/platform/push'
+import type {StoreRecord} from '@/types/store'
+import type {CouponWalletSummary, UserCredentials, UserProfile, UserRecord} from '@/types/user'
 import {eventName} from './analyticsNames'
 import {GAManager} from './GAManager'
 

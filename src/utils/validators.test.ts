@@ -1,5 +1,5 @@
-import {StorageKeys} from '../localStorage/constants'
-import {LocalStorage} from '../localStorage/kxStorage'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
 import {
   containsSpecialChar,
   isEmailValid,

@@ -1,4 +1,4 @@
-import {isAssociateOffersEnabled} from '../config/switches'
+import {isAssociateOffersEnabled} from '@/config/switches'
 import {trimPhoneNumber} from './formats'
 
 export const validCharLength = (password?: string) => (password ?? '').length >= 8

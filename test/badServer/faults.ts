@@ -1,8 +1,8 @@
 import {act} from '@testing-library/react-native'
 import axios, {type AxiosRequestConfig} from 'axios'
-import type {PlannedAnswer} from '../../sandbox/control'
-import {device, setConnected} from '../../src/platform/__mocks__/device'
-import * as reachability from '../../src/platform/reachability'
+import {device, setConnected} from '@/platform/__mocks__/device'
+import * as reachability from '@/platform/reachability'
+import type {PlannedAnswer} from '@/sandbox/control'
 import {sandbox} from '../sandbox'
 
 type Fields = Record<string, unknown>

@@ -1,6 +1,6 @@
 import {act, fireEvent} from '@testing-library/react-native'
-import {navigationRef} from '../../src/navigation/navigationRef'
-import {pressAlertButton} from '../../src/platform/__mocks__/device'
+import {navigationRef} from '@/navigation/navigationRef'
+import {pressAlertButton} from '@/platform/__mocks__/device'
 import {untilQuiet} from './faults'
 import {controlsNamed, eventually, shown} from './page'
 

@@ -1,5 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
-import {device} from '../../src/platform/__mocks__/device'
+import {device} from '@/platform/__mocks__/device'
 import {shownRoute} from '../openScreen'
 
 type View = Exclude<ReturnType<typeof screen.toJSON>, null | unknown[]>

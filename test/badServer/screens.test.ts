@@ -1,5 +1,5 @@
 import '../sandbox'
-import {screens} from '../../src/navigation/screens'
+import {screens} from '@/navigation/screens'
 import {actions} from './actions'
 import {rows, screensThatAskNothing} from './rows'
 import {describeScreens} from './table'

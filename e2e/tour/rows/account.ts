@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import {fill, press} from '../../journey'
+import {fill, press} from '@/e2e/journey'
 import type {TourRow} from '../row'
 
 const ann = {as: 'ann@example.com', link: 'kxshop://account'}

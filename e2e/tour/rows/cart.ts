@@ -1,5 +1,5 @@
-import {openCart, openCheckout} from '../../checkout/checkout'
-import {press} from '../../journey'
+import {openCart, openCheckout} from '@/e2e/checkout/checkout'
+import {press} from '@/e2e/journey'
 import type {TourRow} from '../row'
 
 const config = {IS_ECOMMERCE_ENABLED: 'true', IS_PROMOTION_REDEMPTION_ENABLED: 'true'}

@@ -1,4 +1,4 @@
-import {press} from '../../journey'
+import {press} from '@/e2e/journey'
 import type {TourRow} from '../row'
 
 const list = {screen: 'ProductList', as: 'ann@example.com', link: 'kxshop://products/snacks'} as const

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
-import {press} from '../../journey'
-import {searchFor, searchInput} from '../../search/steps'
+import {press} from '@/e2e/journey'
+import {searchFor, searchInput} from '@/e2e/search/steps'
 import type {TourRow} from '../row'
 
 const ann = {as: 'ann@example.com', tab: 'Coupons'} as const

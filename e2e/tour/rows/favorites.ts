@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
-import {fill, press, shown} from '../../journey'
-import type {Sandbox} from '../../launch'
+import {fill, press, shown} from '@/e2e/journey'
+import type {Sandbox} from '@/e2e/launch'
 import type {TourRow} from '../row'
 
 const as = 'ann@example.com'

@@ -1,5 +1,5 @@
-import {arriveFromSignUp, scrollToEnd, withSavings} from '../../home/home'
-import {shown} from '../../journey'
+import {arriveFromSignUp, scrollToEnd, withSavings} from '@/e2e/home/home'
+import {shown} from '@/e2e/journey'
 import type {TourRow} from '../row'
 
 const ann = 'ann@example.com'

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test'
-import {press} from '../../journey'
-import type {Brand} from '../../launch'
-import {logIn, skipStores} from '../../signIn/signIn'
+import {press} from '@/e2e/journey'
+import type {Brand} from '@/e2e/launch'
+import {logIn, skipStores} from '@/e2e/signIn/signIn'
 import type {TourRow} from '../row'
 
 const toLogin = ['Onboarding:LoginBtn']

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test'
-import {press, sendLink, shown} from '../../journey'
-import type {Brand} from '../../launch'
-import {openHistory, orderLink, orderTheCart} from '../../orders/orders'
+import {press, sendLink, shown} from '@/e2e/journey'
+import type {Brand} from '@/e2e/launch'
+import {openHistory, orderLink, orderTheCart} from '@/e2e/orders/orders'
 import type {TourRow} from '../row'
 
 const config = {IS_ECOMMERCE_ENABLED: 'true'}

@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import {openCheckout, openPaymentOptions} from '../../checkout/checkout'
+import {openCheckout, openPaymentOptions} from '@/e2e/checkout/checkout'
 import {
   addCard,
   approvalPage,
@@ -8,8 +8,8 @@ import {
   fillCard,
   openAddCard,
   startPayPal,
-} from '../../checkout/payment'
-import {fill, press} from '../../journey'
+} from '@/e2e/checkout/payment'
+import {fill, press} from '@/e2e/journey'
 import type {TourRow} from '../row'
 
 type Step = (page: Page) => Promise<unknown>

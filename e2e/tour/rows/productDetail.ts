@@ -1,4 +1,4 @@
-import {press} from '../../journey'
+import {press} from '@/e2e/journey'
 import type {TourRow} from '../row'
 
 const page = {screen: 'ProductDetail', as: 'ann@example.com', link: 'kxshop://product/KX10217'} as const

@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import {fill, press, shown} from '../../journey'
+import {fill, press, shown} from '@/e2e/journey'
 import {
   openSheet,
   paperCoupon,
@@ -8,7 +8,7 @@ import {
   searchInput,
   showCode,
   withCamera,
-} from '../../search/steps'
+} from '@/e2e/search/steps'
 import type {TourRow} from '../row'
 
 const ann = 'ann@example.com'

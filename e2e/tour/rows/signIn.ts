@@ -1,4 +1,4 @@
-import {fill, press} from '../../journey'
+import {fill, press} from '@/e2e/journey'
 import type {TourRow} from '../row'
 
 const toRecovery = ['Onboarding:LoginBtn', 'KXLogin:ForgotPasswordLink']

@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import {press, shown} from '../../journey'
+import {press, shown} from '@/e2e/journey'
 import {
   inChesapeake,
   openDetails,
@@ -7,7 +7,7 @@ import {
   shopFrom,
   shortInNorfolk,
   withoutLocation,
-} from '../../stores/stores'
+} from '@/e2e/stores/stores'
 import type {TourRow} from '../row'
 
 const as = 'ann@example.com'

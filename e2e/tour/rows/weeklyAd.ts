@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import {press} from '../../journey'
+import {press} from '@/e2e/journey'
 import type {TourRow} from '../row'
 
 const list = {as: 'ann@example.com', link: 'kxshop://flyers'}

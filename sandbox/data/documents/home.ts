@@ -1,4 +1,4 @@
-import {lighter, tints} from '../../pictures/colors'
+import {lighter, tints} from '@/sandbox/pictures/colors'
 import {itemOf} from '../catalogue'
 import {categoryTint} from '../categories'
 import {upcOf} from '../upc'

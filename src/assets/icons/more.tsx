@@ -1,5 +1,4 @@
 import {Path} from 'react-native-svg'
-
 import {palette} from './palette'
 import {bell, heart, percent, pin, ticket} from './shapes'
 import {kovex, scene, type Tones, tile, zolvane} from './tones'

@@ -1,5 +1,5 @@
 import {StyleSheet, View, type ViewProps} from 'react-native'
-import {isAppZV} from '../../config/brand'
+import {isAppZV} from '@/config/brand'
 import {CloseButton} from '../buttons/CloseButton'
 import {reachBeyond} from '../buttons/Touchable'
 import {Text} from '../text/Text'

@@ -1,6 +1,6 @@
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewProps} from 'react-native'
-import {isAppZV} from '../../config/brand'
-import {getLocalizedString} from '../../localization/localization'
+import {isAppZV} from '@/config/brand'
+import {getLocalizedString} from '@/localization/localization'
 import KXButton from '../buttons/KXButton'
 import {reachBeyond} from '../buttons/Touchable'
 import {Core, readColor} from '../tokens/colors'

@@ -1,6 +1,6 @@
 import {fireEvent, render, screen} from '@testing-library/react-native'
-import {StorageKeys} from '../../localStorage/constants'
-import {LocalStorage} from '../../localStorage/kxStorage'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
 import {KXAlert} from './KXAlert'
 import {KXGuestAlert} from './KXGuestAlert'
 

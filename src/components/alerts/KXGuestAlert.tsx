@@ -1,6 +1,6 @@
-import {isAppZV} from '../../config/brand'
-import {getLocalizedString} from '../../localization/localization'
-import {saveGuestFlagInStorage} from '../../localStorage/session'
+import {isAppZV} from '@/config/brand'
+import {getLocalizedString} from '@/localization/localization'
+import {saveGuestFlagInStorage} from '@/localStorage/session'
 import {KXAlert} from './KXAlert'
 
 type KXGuestAlertProps = {

@@ -1,8 +1,8 @@
 import {BlurView} from 'expo-blur'
 import {type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
-import {useIsFocused} from '../../hooks/useFocus'
-import {useReducedTransparency} from '../../hooks/useReducedTransparency'
-import {isBrowser} from '../../platform/system'
+import {useIsFocused} from '@/hooks/useFocus'
+import {useReducedTransparency} from '@/hooks/useReducedTransparency'
+import {isBrowser} from '@/platform/system'
 import {ModalWindow} from '../sheet/ModalWindow'
 import {Core, readColor} from '../tokens/colors'
 

@@ -1,15 +1,15 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {type Icon, Icons} from '../../assets/icons/Icons'
-import {isAppZV} from '../../config/brand'
-import {getLocalizedString} from '../../localization/localization'
+import {type Icon, Icons} from '@/assets/icons/Icons'
+import {isAppZV} from '@/config/brand'
+import {getLocalizedString} from '@/localization/localization'
 import {
   PROFILE_ERROR,
   PROFILE_INFORMATIONAL,
   PROFILE_SUCCESS,
   PROFILE_WARNING,
-} from '../../utils/constants/account'
-import {UNCLIP_SUCCESS} from '../../utils/constants/coupons'
+} from '@/utils/constants/account'
+import {UNCLIP_SUCCESS} from '@/utils/constants/coupons'
 import {CloseButton} from '../buttons/CloseButton'
 import {Text} from '../text/Text'
 import {Core, readColor} from '../tokens/colors'

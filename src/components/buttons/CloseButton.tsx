@@ -1,5 +1,5 @@
 import type {TouchableOpacityProps} from 'react-native'
-import {Glyphs} from '../../assets/icons/Glyphs'
+import {Glyphs} from '@/assets/icons/Glyphs'
 import {Core, readColor} from '../tokens/colors'
 import {Touchable} from './Touchable'
 

@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import {isAppZV} from '../../config/brand'
+import {isAppZV} from '@/config/brand'
 import {Text} from '../text/Text'
 import {Core, readColor} from '../tokens/colors'
 import {fontFamily} from '../tokens/fonts'

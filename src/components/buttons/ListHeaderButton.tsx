@@ -1,6 +1,6 @@
 import {type GestureResponderEvent, Pressable, StyleSheet, View} from 'react-native'
-import {Glyphs} from '../../assets/icons/Glyphs'
-import {getLocalizedString} from '../../localization/localization'
+import {Glyphs} from '@/assets/icons/Glyphs'
+import {getLocalizedString} from '@/localization/localization'
 import {Text} from '../text/Text'
 import {Core, readColor} from '../tokens/colors'
 import {fontFamily} from '../tokens/fonts'

@@ -1,7 +1,7 @@
 import type {RefObject} from 'react'
 import {type AccessibilityActionEvent, StyleSheet, View} from 'react-native'
 import type {CarouselRef} from 'react-native-reanimated-carousel'
-import {getLocalizedString} from '../../localization/localization'
+import {getLocalizedString} from '@/localization/localization'
 
 type PageTurnerProps = {carousel: RefObject<CarouselRef | null>; page: number; total: number}
 

@@ -1,6 +1,6 @@
 import type {NativeScrollEvent, NativeSyntheticEvent} from 'react-native'
-import {eventName} from '../../utils/analyticsNames'
-import {GAManager} from '../../utils/GAManager'
+import {eventName} from '@/utils/analyticsNames'
+import {GAManager} from '@/utils/GAManager'
 
 type ScrollAnalyticsOptions = {
   /** Takes a scroll depth. */

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native'
-import {isAppZV} from '../../config/brand'
+import {isAppZV} from '@/config/brand'
 import {reachBeyond, Touchable} from '../buttons/Touchable'
 import {Text} from '../text/Text'
 import {Core, readColor} from '../tokens/colors'

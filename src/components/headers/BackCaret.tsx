@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native'
-import {Glyphs} from '../../assets/icons/Glyphs'
+import {Glyphs} from '@/assets/icons/Glyphs'
 import {Touchable} from '../buttons/Touchable'
 import {Core, readColor} from '../tokens/colors'
 import {HD, WD} from '../tokens/scaling'

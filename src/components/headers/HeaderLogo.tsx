@@ -1,6 +1,6 @@
 import {View} from 'react-native'
-import {HeaderIcon, HeaderIconZV} from '../../assets/icons/logos'
-import {isAppZV} from '../../config/brand'
+import {HeaderIcon, HeaderIconZV} from '@/assets/icons/logos'
+import {isAppZV} from '@/config/brand'
 import {HD, WD} from '../tokens/scaling'
 
 export function HeaderLogo({isOnboarding}: {isOnboarding: boolean}) {

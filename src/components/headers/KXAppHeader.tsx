@@ -8,9 +8,9 @@ import {
   type ViewStyle,
 } from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
-import {Glyphs} from '../../assets/icons/Glyphs'
-import {isAppZV} from '../../config/brand'
-import {getLocalizedString} from '../../localization/localization'
+import {Glyphs} from '@/assets/icons/Glyphs'
+import {isAppZV} from '@/config/brand'
+import {getLocalizedString} from '@/localization/localization'
 import {Touchable} from '../buttons/Touchable'
 import {Text} from '../text/Text'
 import {Core, readColor} from '../tokens/colors'

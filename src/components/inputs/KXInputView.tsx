@@ -7,8 +7,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import {Glyphs} from '../../assets/icons/Glyphs'
-import {isAppZV} from '../../config/brand'
+import {Glyphs} from '@/assets/icons/Glyphs'
+import {isAppZV} from '@/config/brand'
 import {Text, type TextInputProps} from '../text/Text'
 import {Core, readColor} from '../tokens/colors'
 import {HD, WD} from '../tokens/scaling'

@@ -8,8 +8,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import {Glyphs} from '../../assets/icons/Glyphs'
-import {getLocalizedString} from '../../localization/localization'
+import {Glyphs} from '@/assets/icons/Glyphs'
+import {getLocalizedString} from '@/localization/localization'
 import {Touchable} from '../buttons/Touchable'
 import {TextInput, type TextInputProps} from '../text/Text'
 import {Core, readColor} from '../tokens/colors'

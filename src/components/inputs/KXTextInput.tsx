@@ -1,6 +1,6 @@
 import {type Ref, useState} from 'react'
 import {StyleSheet, type TextInput as TextInputHandle} from 'react-native'
-import {isAppZV} from '../../config/brand'
+import {isAppZV} from '@/config/brand'
 import {TextInput, type TextInputProps} from '../text/Text'
 import {Core, readColor} from '../tokens/colors'
 import {KX, WD} from '../tokens/scaling'

@@ -6,9 +6,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import {Glyphs} from '../../assets/icons/Glyphs'
-import {Icons} from '../../assets/icons/Icons'
-import {getLocalizedString} from '../../localization/localization'
+import {Glyphs} from '@/assets/icons/Glyphs'
+import {Icons} from '@/assets/icons/Icons'
+import {getLocalizedString} from '@/localization/localization'
 import {Touchable} from '../buttons/Touchable'
 import {TextInput, type TextInputProps} from '../text/Text'
 import {Core, readColor} from '../tokens/colors'

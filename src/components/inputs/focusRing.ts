@@ -1,6 +1,6 @@
 import type {ViewStyle} from 'react-native'
-import {isAppZV} from '../../config/brand'
-import {isBrowser} from '../../platform/system'
+import {isAppZV} from '@/config/brand'
+import {isBrowser} from '@/platform/system'
 import {Core, readColor} from '../tokens/colors'
 
 /** A browser's own ring would surround only the part of a field that takes the text. */

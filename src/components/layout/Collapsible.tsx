@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {Glyphs} from '../../assets/icons/Glyphs'
+import {Glyphs} from '@/assets/icons/Glyphs'
 import {Touchable} from '../buttons/Touchable'
 import {Text} from '../text/Text'
 import {Core, readColor} from '../tokens/colors'

@@ -1,6 +1,6 @@
 import {Component, type ReactNode} from 'react'
-import {log} from '../../platform/log'
-import {Crashlytics} from '../../utils/Crashlytics'
+import {log} from '@/platform/log'
+import {Crashlytics} from '@/utils/Crashlytics'
 
 type ErrorBoundaryProps = {
   /** Identifies the boundary in the crash log. */

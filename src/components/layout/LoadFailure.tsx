@@ -1,4 +1,4 @@
-import {getLocalizedString} from '../../localization/localization'
+import {getLocalizedString} from '@/localization/localization'
 import {EmptyPage} from './EmptyPage'
 import {NothingFoundDrawing} from './NothingFoundDrawing'
 

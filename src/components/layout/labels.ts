@@ -1,4 +1,4 @@
-import {getLocalizedString} from '../../localization/localization'
+import {getLocalizedString} from '@/localization/localization'
 
 /** The profile's fields are identified by their labels, so each label must be unique. */
 export const ProfileFields = {

@@ -1,6 +1,6 @@
 import {type ComponentType, lazy, Suspense, type SuspenseProps, useState, useSyncExternalStore} from 'react'
-import {afterPaint} from '../../platform/idle'
-import {loadCode} from '../../platform/loadCode'
+import {afterPaint} from '@/platform/idle'
+import {loadCode} from '@/platform/loadCode'
 
 // biome-ignore lint/suspicious/noExplicitAny: each component has its own props
 type AnyComponent = ComponentType<any>

@@ -1,7 +1,7 @@
 import {FlashList, type FlashListProps, type FlashListRef} from '@shopify/flash-list'
 import type {Ref} from 'react'
 import {StyleSheet} from 'react-native'
-import {isBrowser} from '../../platform/system'
+import {isBrowser} from '@/platform/system'
 import {BrandRefreshControl} from '../loader/BrandRefreshControl'
 import {KXLoader} from '../loader/KXLoader'
 import {HD} from '../tokens/scaling'

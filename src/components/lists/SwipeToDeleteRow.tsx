@@ -1,7 +1,7 @@
 import {type ReactNode, useEffect, useRef, useState} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import Swipeable, {type SwipeableMethods} from 'react-native-gesture-handler/ReanimatedSwipeable'
-import {getLocalizedString} from '../../localization/localization'
+import {getLocalizedString} from '@/localization/localization'
 import {Touchable} from '../buttons/Touchable'
 import {Text} from '../text/Text'
 import {Core, readColor} from '../tokens/colors'

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react'
-import {afterPaint, whenIdle} from '../../platform/idle'
-import {isBrowser} from '../../platform/system'
+import {afterPaint, whenIdle} from '@/platform/idle'
+import {isBrowser} from '@/platform/system'
 
 const libraryDistance = 500
 const step = 250

@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react'
 import type {View} from 'react-native'
-import {isBrowser} from '../../platform/system'
+import {isBrowser} from '@/platform/system'
 
 const dragSlop = 10
 

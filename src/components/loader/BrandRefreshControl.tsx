@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native'
-import {RefreshControl, type RefreshControlProps} from '../../platform/RefreshControl'
+import {RefreshControl, type RefreshControlProps} from '@/platform/RefreshControl'
 import {Core, readColor} from '../tokens/colors'
 import {HD} from '../tokens/scaling'
 import {KXLoader} from './KXLoader'

@@ -1,6 +1,6 @@
 import {ActivityIndicator, StyleSheet, View, type ViewProps} from 'react-native'
-import {isAppZV} from '../../config/brand'
-import {useReducedMotion} from '../../hooks/useReducedMotion'
+import {isAppZV} from '@/config/brand'
+import {useReducedMotion} from '@/hooks/useReducedMotion'
 import {Core, readColor, ringTrack} from '../tokens/colors'
 import {HD, WD} from '../tokens/scaling'
 import {LoaderRing} from './LoaderRing'

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {isAppZV} from '../../config/brand'
+import {isAppZV} from '@/config/brand'
 import {HD} from '../tokens/scaling'
 import {KXLoader} from './KXLoader'
 

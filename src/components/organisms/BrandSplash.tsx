@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native'
-import {HeaderIcon, HeaderIconZV} from '../../assets/icons/logos'
-import {isAppZV} from '../../config/brand'
+import {HeaderIcon, HeaderIconZV} from '@/assets/icons/logos'
+import {isAppZV} from '@/config/brand'
 import {Core, readColor} from '../tokens/colors'
 import {WD} from '../tokens/scaling'
 

@@ -1,7 +1,7 @@
 import {use, useEffect, useEffectEvent, useRef} from 'react'
 import {Dimensions, View, type ViewProps} from 'react-native'
-import {ScrolledAwayContext, useIsWatched} from '../../hooks/useIsWatched'
-import {isBrowser} from '../../platform/system'
+import {ScrolledAwayContext, useIsWatched} from '@/hooks/useIsWatched'
+import {isBrowser} from '@/platform/system'
 
 export const IN_VIEW_TEST_ID = 'BannerAds: IN_VIEW_TEST_ID'
 

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native'
-import {Icons} from '../../assets/icons/Icons'
+import {Icons} from '@/assets/icons/Icons'
 import {Text} from '../text/Text'
 import {Core, readColor, successBannerGround} from '../tokens/colors'
 import {HD, WD} from '../tokens/scaling'

@@ -1,8 +1,8 @@
-import {useRequest} from '../../hooks/useRequest'
-import {USER_REGISTER_API} from '../../requests/actions'
-import {useAppDispatch} from '../../slices/hooks'
-import {userRegisterAPICall} from '../../slices/signUp'
-import type {RegistrationRecord} from '../../types/user'
+import {useRequest} from '@/hooks/useRequest'
+import {USER_REGISTER_API} from '@/requests/actions'
+import {useAppDispatch} from '@/slices/hooks'
+import {userRegisterAPICall} from '@/slices/signUp'
+import type {RegistrationRecord} from '@/types/user'
 
 type Outcome = {
   onSuccess: (ciamId: string | undefined, request: RegistrationRecord) => void

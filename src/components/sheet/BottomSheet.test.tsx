@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {Modal} from 'react-native'
-import {openWidget} from '../../../test/openScreen'
-import {navigationRef} from '../../navigation/navigationRef'
+import {openWidget} from '@/test/openScreen'
+import {navigationRef} from '@/navigation/navigationRef'
 import {BottomSheet} from './BottomSheet'
 
 const none = () => undefined

@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {useIsFocused} from '../../hooks/useFocus'
+import {useIsFocused} from '@/hooks/useFocus'
 import {SheetWindow, type SheetWindowProps} from './SheetWindow'
 
 export type BottomSheetProps = SheetWindowProps

@@ -1,5 +1,5 @@
 import {Fragment, type ReactNode, use, useEffect, useState} from 'react'
-import {LeavingContext} from '../../hooks/useIsLeaving'
+import {LeavingContext} from '@/hooks/useIsLeaving'
 import {createModalQueue, ModalGround} from './modalQueue'
 
 /**

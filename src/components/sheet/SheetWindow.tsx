@@ -11,8 +11,8 @@ import {
   type ViewStyle,
 } from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {KeyboardArea} from '../../platform/KeyboardArea'
-import {isBrowser} from '../../platform/system'
+import {KeyboardArea} from '@/platform/KeyboardArea'
+import {isBrowser} from '@/platform/system'
 import {Core, readColor} from '../tokens/colors'
 import {HD, WD} from '../tokens/scaling'
 import {ModalWindow} from './ModalWindow'

@@ -1,5 +1,5 @@
 import {createContext} from 'react'
-import {isBrowser, system} from '../../platform/system'
+import {isBrowser, system} from '@/platform/system'
 import {sheetTiming} from './sheetTiming'
 
 /** Who wants to be shown over the same ground; the first one is. */

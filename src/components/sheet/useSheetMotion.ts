@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react'
 import {Animated, Easing, type GestureResponderEvent, type ViewProps} from 'react-native'
-import {useReducedMotion} from '../../hooks/useReducedMotion'
-import {isBrowser} from '../../platform/system'
+import {useReducedMotion} from '@/hooks/useReducedMotion'
+import {isBrowser} from '@/platform/system'
 import {sheetTiming} from './sheetTiming'
 
 const closingDistance = 50

@@ -1,6 +1,6 @@
 import {type ComponentPropsWithRef, createContext, use} from 'react'
 import {Text as SystemText, TextInput as SystemTextInput} from 'react-native'
-import {isBrowser} from '../../platform/system'
+import {isBrowser} from '@/platform/system'
 import {fontFamily} from '../tokens/fonts'
 
 export type TextProps = ComponentPropsWithRef<typeof SystemText>

@@ -1,12 +1,12 @@
 import {fireEvent, render, renderHook, screen} from '@testing-library/react-native'
-import {useQueryErrorHandler} from '../../hooks/useQueryErrorHandler'
-import {showAlert} from '../../platform/alert'
-import {logEvent} from '../../platform/analytics'
+import {useQueryErrorHandler} from '@/hooks/useQueryErrorHandler'
+import {showAlert} from '@/platform/alert'
+import {logEvent} from '@/platform/analytics'
 import {KXErrorToast} from './KXErrorToast'
 import {ServiceError} from './ServiceError'
 
-jest.mock('../../platform/alert', () => ({showAlert: jest.fn()}))
-jest.mock('../../platform/analytics', () => ({logEvent: jest.fn(async () => {})}))
+jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}))
+jest.mock('@/platform/analytics', () => ({logEvent: jest.fn(async () => {})}))
 
 beforeEach(() => jest.clearAllMocks())
 

@@ -1,4 +1,4 @@
-import {isBrowser} from '../../platform/system'
+import {isBrowser} from '@/platform/system'
 
 // A browser has a face of its own to start with.
 const named = (face: string): string => (isBrowser ? `${face}, system-ui, sans-serif` : face)
@@ -9,6 +9,6 @@ export const fontFamily = {
 }
 
 export const fontFiles: Record<keyof typeof fontFamily, number> = {
-  AgendaRegular: require('../../assets/fonts/Figtree-Regular.ttf'),
-  AgendaBold: require('../../assets/fonts/Figtree-Bold.ttf'),
+  AgendaRegular: require('@/assets/fonts/Figtree-Regular.ttf'),
+  AgendaBold: require('@/assets/fonts/Figtree-Bold.ttf'),
 }

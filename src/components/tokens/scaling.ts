@@ -1,5 +1,5 @@
 import {Dimensions, PixelRatio} from 'react-native'
-import {fontPercentage} from '../../utils/constants/display'
+import {fontPercentage} from '@/utils/constants/display'
 
 const frame = {width: 360, height: 640}
 

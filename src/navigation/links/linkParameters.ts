@@ -1,5 +1,5 @@
-import type {DeepLinkParams} from '../../types/routes'
-import type {RouteName} from '../../utils/routeNames'
+import type {DeepLinkParams} from '@/types/routes'
+import type {RouteName} from '@/utils/routeNames'
 
 /** The parameters that a link passes to the route that it opens. */
 export type LinkParameters = DeepLinkParams & {screen?: RouteName; params?: DeepLinkParams}

@@ -1,4 +1,4 @@
-import {decodeUrlPart} from '../../config/urls'
+import {decodeUrlPart} from '@/config/urls'
 
 /** The text after the last "/" of the path. A "/" in the query is ignored. */
 export const getParamValue = (text: string) => text.slice(withoutQuery(text).lastIndexOf('/') + 1)

@@ -1,5 +1,5 @@
 import {act} from '@testing-library/react-native'
-import {openScreen, shownRoute} from '../../../test/openScreen'
+import {openScreen, shownRoute} from '@/test/openScreen'
 import {navigationRef} from '../navigationRef'
 import {navigateToPage} from './navigateToPage'
 import {updateUrl} from './updateUrl'

@@ -1,5 +1,5 @@
 import {act} from '@testing-library/react-native'
-import {openScreen, shownRoute} from '../../../test/openScreen'
+import {openScreen, shownRoute} from '@/test/openScreen'
 import {updateUrl} from './updateUrl'
 
 it.each([

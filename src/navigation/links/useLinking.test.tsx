@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native'
-import {shownRoute, signIn} from '../../../test/openScreen'
-import {App} from '../../App'
-import {device, sendUrl, setAppState} from '../../platform/__mocks__/device'
+import {shownRoute, signIn} from '@/test/openScreen'
+import {App} from '@/App'
+import {device, sendUrl, setAppState} from '@/platform/__mocks__/device'
 import {tabsTestID} from '../KXTabs'
 import {navigateToMessageCentre} from './navigateToPage'
 

@@ -1,7 +1,7 @@
 import {useEffect} from 'react'
-import {getLaunchUrl, onUrl} from '../../platform/links'
-import {setStoryLinkRouter} from '../../screens/whatsNew/storyLink'
-import {setLinkRouter} from '../../utils/linkRouter'
+import {getLaunchUrl, onUrl} from '@/platform/links'
+import {setStoryLinkRouter} from '@/screens/whatsNew/storyLink'
+import {setLinkRouter} from '@/utils/linkRouter'
 import {navigateToMessageCentre, navigateToPage} from './navigateToPage'
 import {updateUrl} from './updateUrl'
 

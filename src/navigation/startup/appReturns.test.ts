@@ -1,9 +1,9 @@
 import {act} from '@testing-library/react-native'
-import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
-import {LocalStorage} from '../../localStorage/kxStorage'
-import {isUserAlreadyLoggedIn} from '../../localStorage/session'
-import {setAppState} from '../../platform/__mocks__/device'
-import {whilePromptOpen} from '../../platform/appState'
+import {openScreen, shownRoute, signIn} from '@/test/openScreen'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {isUserAlreadyLoggedIn} from '@/localStorage/session'
+import {setAppState} from '@/platform/__mocks__/device'
+import {whilePromptOpen} from '@/platform/appState'
 import {watchAppReturns} from './appReturns'
 
 const minute = 60_000

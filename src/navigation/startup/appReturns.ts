@@ -1,8 +1,8 @@
-import {closeUpperModals} from '../../components/sheet/modalQueue'
-import {StorageKeys} from '../../localStorage/constants'
-import {LocalStorage} from '../../localStorage/kxStorage'
-import {getAppState, isPromptOpen, onAppStateChange} from '../../platform/appState'
-import {FILTER_VALUES_ON_SCREEN, SORT_VALUES_ON_SCREEN} from '../../utils/screenMemory'
+import {closeUpperModals} from '@/components/sheet/modalQueue'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {getAppState, isPromptOpen, onAppStateChange} from '@/platform/appState'
+import {FILTER_VALUES_ON_SCREEN, SORT_VALUES_ON_SCREEN} from '@/utils/screenMemory'
 import {noteDeparture, validateSession} from './session'
 
 let waiting: (() => void)[] = []

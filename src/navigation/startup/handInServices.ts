@@ -1,9 +1,9 @@
-import {postEventToEpsilon} from '../../api/adNetwork'
-import {getApiKeyValue} from '../../config/configuration'
-import {BASE_URL} from '../../config/urls'
-import {afterStart} from '../../platform/idle'
-import {setPictureAccess} from '../../platform/pictureAccess'
-import {setEpsilonSender} from '../../utils/epsilon'
+import {postEventToEpsilon} from '@/api/adNetwork'
+import {getApiKeyValue} from '@/config/configuration'
+import {BASE_URL} from '@/config/urls'
+import {afterStart} from '@/platform/idle'
+import {setPictureAccess} from '@/platform/pictureAccess'
+import {setEpsilonSender} from '@/utils/epsilon'
 
 /** Passes functions to modules that can't import them, because they load earlier. */
 export const handInServices = () => {

@@ -1,7 +1,7 @@
-import {configureApp} from '../../../test/openScreen'
-import {sandbox} from '../../../test/sandbox'
-import {LocalStorage} from '../../localStorage/kxStorage'
-import {device, openAlert, pressAlertButton} from '../../platform/__mocks__/device'
+import {configureApp} from '@/test/openScreen'
+import {sandbox} from '@/test/sandbox'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {device, openAlert, pressAlertButton} from '@/platform/__mocks__/device'
 import {getAppURL, getForceUpdateMessage, showAppUpgradePrompt} from './remoteConfiguration'
 
 const stored = (key: string) => LocalStorage.getItem<{value: unknown}>(key)?.value

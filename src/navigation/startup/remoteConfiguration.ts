@@ -1,12 +1,12 @@
-import {isIOS, VersionNumber} from '../../config/device'
-import {StorageKeys} from '../../localStorage/constants'
-import {LocalStorage} from '../../localStorage/kxStorage'
-import {buildSettings} from '../../platform/buildSettings'
-import {remoteConfig} from '../../platform/remoteConfig'
-import {showUpgradeAppAlert, type UpgradeTexts} from '../../utils/alerts'
-import {ANDROID_APP_URL, IOS_APP_URL, UPDATE_MESSAGE} from '../../utils/constants/upgrade'
-import {compareTwoVersions} from '../../utils/formats'
-import {initializeAirshipSetUp} from '../../utils/pushNotifications'
+import {isIOS, VersionNumber} from '@/config/device'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {buildSettings} from '@/platform/buildSettings'
+import {remoteConfig} from '@/platform/remoteConfig'
+import {showUpgradeAppAlert, type UpgradeTexts} from '@/utils/alerts'
+import {ANDROID_APP_URL, IOS_APP_URL, UPDATE_MESSAGE} from '@/utils/constants/upgrade'
+import {compareTwoVersions} from '@/utils/formats'
+import {initializeAirshipSetUp} from '@/utils/pushNotifications'
 
 type RawValue = {_value: string}
 

@@ -1,7 +1,7 @@
-import {StorageKeys} from '../../localStorage/constants'
-import {LocalStorage} from '../../localStorage/kxStorage'
-import {logOutUser, saveUserSessionTimestamp} from '../../localStorage/session'
-import RouteNames from '../../utils/routeNames'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {logOutUser, saveUserSessionTimestamp} from '@/localStorage/session'
+import RouteNames from '@/utils/routeNames'
 import {reset} from '../rootNavigation'
 
 const sessionLifetime = 100 * 24 * 60 * 60 * 1000

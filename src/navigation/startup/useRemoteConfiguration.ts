@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react'
-import {usePerformanceTrace} from '../../hooks/usePerformanceTrace'
-import {log} from '../../platform/log'
+import {usePerformanceTrace} from '@/hooks/usePerformanceTrace'
+import {log} from '@/platform/log'
 import {isRemoteConfigDownloaded, updateRemoteConfiguration} from './remoteConfiguration'
 
 const mostRetries = 2

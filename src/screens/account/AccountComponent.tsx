@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native'
-import {AccountLoginSectionComponent} from '../../components/organisms/accountMenu/AccountLoginSectionComponent'
-import {AccountSettingsFooter} from '../../components/organisms/accountMenu/AccountSettingsFooter'
-import {appUpdateBtn} from '../../components/organisms/accountMenu/appUpdateBtn'
+import {AccountLoginSectionComponent} from '@/components/organisms/accountMenu/AccountLoginSectionComponent'
+import {AccountSettingsFooter} from '@/components/organisms/accountMenu/AccountSettingsFooter'
+import {appUpdateBtn} from '@/components/organisms/accountMenu/appUpdateBtn'
 import {
   accountLegalItems,
   accountSettingsItems,
@@ -10,16 +10,16 @@ import {
   noStoreSelectedItems,
   personalInfo,
   yourStoreItems,
-} from '../../components/organisms/accountMenu/menuRows'
-import {SectionComponent} from '../../components/organisms/accountMenu/SectionComponent'
-import {Text} from '../../components/text/Text'
-import {HD, WD} from '../../components/tokens/scaling'
-import {KXStyle} from '../../components/tokens/textPresets'
-import {isAppZV} from '../../config/brand'
-import {getIsPrivacyOptionsEnabled} from '../../config/configuration'
-import {useProfile, useStored} from '../../hooks/useStored'
-import {getLocalizedString} from '../../localization/localization'
-import {filterAccountSettingsItems} from '../../utils/account'
+} from '@/components/organisms/accountMenu/menuRows'
+import {SectionComponent} from '@/components/organisms/accountMenu/SectionComponent'
+import {Text} from '@/components/text/Text'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {isAppZV} from '@/config/brand'
+import {getIsPrivacyOptionsEnabled} from '@/config/configuration'
+import {useProfile, useStored} from '@/hooks/useStored'
+import {getLocalizedString} from '@/localization/localization'
+import {filterAccountSettingsItems} from '@/utils/account'
 import {SignOutButton} from './SignOutButton'
 
 type AccountComponentProps = {storeAddress?: string; onStorePress: () => void; onSignOut: () => void}

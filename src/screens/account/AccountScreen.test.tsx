@@ -1,8 +1,8 @@
 import {screen, waitFor} from '@testing-library/react-native'
-import {configureApp, openScreen, shownRoute, signIn} from '../../../test/openScreen'
-import {pressText} from '../../../test/steps'
-import {getWebBaseUrl} from '../../config/configuration'
-import {device} from '../../platform/__mocks__/device'
+import {configureApp, openScreen, shownRoute, signIn} from '@/test/openScreen'
+import {pressText} from '@/test/steps'
+import {getWebBaseUrl} from '@/config/configuration'
+import {device} from '@/platform/__mocks__/device'
 
 it.each([
   ['Personal and Contact Information', 'Profile', undefined],

@@ -1,11 +1,11 @@
 import {ScrollView, StyleSheet, View} from 'react-native'
-import KXCategoryHeader from '../../components/headers/KXCategoryHeader'
-import {accountLegalItems} from '../../components/organisms/accountMenu/menuRows'
-import {SectionComponent} from '../../components/organisms/accountMenu/SectionComponent'
-import {HD} from '../../components/tokens/scaling'
-import {useStored} from '../../hooks/useStored'
-import {getLocalizedString} from '../../localization/localization'
-import type {ScreenProps} from '../../types/routes'
+import KXCategoryHeader from '@/components/headers/KXCategoryHeader'
+import {accountLegalItems} from '@/components/organisms/accountMenu/menuRows'
+import {SectionComponent} from '@/components/organisms/accountMenu/SectionComponent'
+import {HD} from '@/components/tokens/scaling'
+import {useStored} from '@/hooks/useStored'
+import {getLocalizedString} from '@/localization/localization'
+import type {ScreenProps} from '@/types/routes'
 import {headerTitle, pageStyles} from './pageStyles'
 
 export function LegalScreen({navigation}: ScreenProps<'Legal'>) {

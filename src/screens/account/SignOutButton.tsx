@@ -1,8 +1,8 @@
 import type {StyleProp, ViewStyle} from 'react-native'
-import KXButton from '../../components/buttons/KXButton'
-import {KXStyle} from '../../components/tokens/textPresets'
-import {isAppZV} from '../../config/brand'
-import {getLocalizedString} from '../../localization/localization'
+import KXButton from '@/components/buttons/KXButton'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {isAppZV} from '@/config/brand'
+import {getLocalizedString} from '@/localization/localization'
 
 type SignOutButtonProps = {onPress: () => void; style: StyleProp<ViewStyle>; testID: string}
 

@@ -1,7 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
-import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
-import {fill, press, pressText} from '../../../test/steps'
-import {device} from '../../platform/__mocks__/device'
+import {openScreen, shownRoute, signIn} from '@/test/openScreen'
+import {fill, press, pressText} from '@/test/steps'
+import {device} from '@/platform/__mocks__/device'
 
 const flip = async (rowId: string) => {
   const control = await screen.findByTestId(`${rowId}:toggle`)

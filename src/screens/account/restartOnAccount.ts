@@ -1,7 +1,7 @@
 import {CommonActions} from '@react-navigation/native'
-import {isEcommerceEnabled} from '../../config/switches'
-import type {Navigation, RouteParams} from '../../types/routes'
-import RouteNames from '../../utils/routeNames'
+import {isEcommerceEnabled} from '@/config/switches'
+import type {Navigation, RouteParams} from '@/types/routes'
+import RouteNames from '@/utils/routeNames'
 
 /**
  * After a logout every tab starts afresh, so that none keeps anything of the shopper. To the shopper the account

@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react'
 import type {ScrollView} from 'react-native'
-import {ProfileAlert} from '../../components/banner/ProfileAlert'
-import {PROFILE_ERROR, PROFILE_SUCCESS} from '../../utils/constants/account'
+import {ProfileAlert} from '@/components/banner/ProfileAlert'
+import {PROFILE_ERROR, PROFILE_SUCCESS} from '@/utils/constants/account'
 
 /** An outcome at the top of a scrolling page. */
 export const useStatusBanner = () => {

@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
-import {Text} from '../../components/text/Text'
-import {Core, readColor} from '../../components/tokens/colors'
-import {HD, WD} from '../../components/tokens/scaling'
-import {KXStyle} from '../../components/tokens/textPresets'
-import {useUserLoginStatus} from '../../hooks/useStored'
-import {getLocalizedString} from '../../localization/localization'
-import type {CartItemRecord} from '../../types/cart'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {useUserLoginStatus} from '@/hooks/useStored'
+import {getLocalizedString} from '@/localization/localization'
+import type {CartItemRecord} from '@/types/cart'
 
 type KXCartHeaderProps = {cartValue?: string; cartItem?: CartItemRecord[]; cartLoading: boolean}
 

@@ -1,10 +1,10 @@
-import {KXOutOfStockBottomSheet} from '../../components/organisms/pickupCart/KXOutOfStockBottomSheet'
-import {useNavigation} from '../../hooks/useNavigation'
-import {usePreferredStore} from '../../hooks/useStored'
-import {getLocalizedString} from '../../localization/localization'
-import type {CartRecord} from '../../types/cart'
-import RouteNames from '../../utils/routeNames'
-import {getStoreStatus} from '../../utils/stores'
+import {KXOutOfStockBottomSheet} from '@/components/organisms/pickupCart/KXOutOfStockBottomSheet'
+import {useNavigation} from '@/hooks/useNavigation'
+import {usePreferredStore} from '@/hooks/useStored'
+import {getLocalizedString} from '@/localization/localization'
+import type {CartRecord} from '@/types/cart'
+import RouteNames from '@/utils/routeNames'
+import {getStoreStatus} from '@/utils/stores'
 import {useCartLines} from './useCartLines'
 
 /** Open for as long as the pickup store can't serve the cart: each button changes the cart or leads away. */

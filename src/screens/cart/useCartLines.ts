@@ -1,8 +1,8 @@
-import {getPickupQuery} from '../../components/organisms/pickupCart/cartRecord'
-import {useCart} from '../../components/organisms/pickupCart/useCart'
-import {usePreferredStore} from '../../hooks/useStored'
-import type {CartItemRecord, CartRecord} from '../../types/cart'
-import {DELIVERY_OPTION_PICKUP} from '../../utils/constants/cart'
+import {getPickupQuery} from '@/components/organisms/pickupCart/cartRecord'
+import {useCart} from '@/components/organisms/pickupCart/useCart'
+import {usePreferredStore} from '@/hooks/useStored'
+import type {CartItemRecord, CartRecord} from '@/types/cart'
+import {DELIVERY_OPTION_PICKUP} from '@/utils/constants/cart'
 
 // A second removal would be refused, and a refusal empties the cart. The next answer brings new records.
 const removed = new WeakSet<CartItemRecord>()

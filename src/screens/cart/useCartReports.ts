@@ -1,13 +1,13 @@
 import {useEffect, useEffectEvent} from 'react'
-import {getCartRecord} from '../../components/organisms/pickupCart/cartRecord'
-import {useIsFocused} from '../../hooks/useFocus'
-import {reportScreen} from '../../hooks/useScreenView'
-import {useAppSelector} from '../../slices/hooks'
-import {getCartSelector} from '../../slices/selectors'
-import type {CartRecord} from '../../types/cart'
-import {eventName, screenName} from '../../utils/analyticsNames'
-import {describeCart} from '../../utils/cartEvents'
-import {GAManager} from '../../utils/GAManager'
+import {getCartRecord} from '@/components/organisms/pickupCart/cartRecord'
+import {useIsFocused} from '@/hooks/useFocus'
+import {reportScreen} from '@/hooks/useScreenView'
+import {useAppSelector} from '@/slices/hooks'
+import {getCartSelector} from '@/slices/selectors'
+import type {CartRecord} from '@/types/cart'
+import {eventName, screenName} from '@/utils/analyticsNames'
+import {describeCart} from '@/utils/cartEvents'
+import {GAManager} from '@/utils/GAManager'
 
 /** Reports the screen, full or empty, and then each cart that arrives with its tax worked out. */
 export const useCartReports = () => {

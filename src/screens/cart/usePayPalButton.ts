@@ -1,11 +1,11 @@
 import {useEffect, useEffectEvent, useState} from 'react'
-import {getPayPalRequestPayload} from '../../components/organisms/payPal/getPayPalRequestPayload'
-import {usePayPal} from '../../components/organisms/payPal/usePayPal'
-import {useAppDispatch} from '../../slices/hooks'
-import {setShowPayPalModal} from '../../slices/payPal'
-import type {CartRecord} from '../../types/cart'
-import {eventName} from '../../utils/analyticsNames'
-import {GAManager} from '../../utils/GAManager'
+import {getPayPalRequestPayload} from '@/components/organisms/payPal/getPayPalRequestPayload'
+import {usePayPal} from '@/components/organisms/payPal/usePayPal'
+import {useAppDispatch} from '@/slices/hooks'
+import {setShowPayPalModal} from '@/slices/payPal'
+import type {CartRecord} from '@/types/cart'
+import {eventName} from '@/utils/analyticsNames'
+import {GAManager} from '@/utils/GAManager'
 
 /** Starts a PayPal payment for the cart, and opens the approval sheet with the answer. */
 export const usePayPalButton = (cart: CartRecord) => {

@@ -1,13 +1,13 @@
 import {useEffect, useEffectEvent, useState} from 'react'
-import {usePayPal} from '../../components/organisms/payPal/usePayPal'
-import {isAndroid} from '../../config/device'
-import {useIsFocused} from '../../hooks/useFocus'
-import {useNavigation} from '../../hooks/useNavigation'
-import {STATUS_CODE} from '../../network/statusCodes'
-import {useAppDispatch, useAppSelector} from '../../slices/hooks'
-import {resetLogin} from '../../slices/login'
-import {resetPaymentAPIFailureV2, setShowPayPalModal} from '../../slices/payPal'
-import RouteNames from '../../utils/routeNames'
+import {usePayPal} from '@/components/organisms/payPal/usePayPal'
+import {isAndroid} from '@/config/device'
+import {useIsFocused} from '@/hooks/useFocus'
+import {useNavigation} from '@/hooks/useNavigation'
+import {STATUS_CODE} from '@/network/statusCodes'
+import {useAppDispatch, useAppSelector} from '@/slices/hooks'
+import {resetLogin} from '@/slices/login'
+import {resetPaymentAPIFailureV2, setShowPayPalModal} from '@/slices/payPal'
+import RouteNames from '@/utils/routeNames'
 
 const {AUTHORIZATION_ERROR, BAD_REQUEST, NOT_FOUND} = STATUS_CODE
 const refusals: (number | undefined)[] = [AUTHORIZATION_ERROR, BAD_REQUEST, NOT_FOUND]

@@ -1,18 +1,18 @@
 import {StyleSheet, View} from 'react-native'
-import {Touchable} from '../../components/buttons/Touchable'
-import {InViewPort} from '../../components/organisms/InViewPort'
-import {WordBadge} from '../../components/organisms/productInfo/badges'
-import {ListPrice} from '../../components/organisms/productInfo/ListPrice'
-import {PrizeOfProduct} from '../../components/organisms/productInfo/PrizeOfProduct'
-import {ProductImage} from '../../components/organisms/productInfo/ProductImage'
-import {ProductTileRating} from '../../components/organisms/productInfo/ProductTileRating'
-import {Description} from '../../components/organisms/productInfo/productTexts'
+import {Touchable} from '@/components/buttons/Touchable'
+import {InViewPort} from '@/components/organisms/InViewPort'
+import {WordBadge} from '@/components/organisms/productInfo/badges'
+import {ListPrice} from '@/components/organisms/productInfo/ListPrice'
+import {PrizeOfProduct} from '@/components/organisms/productInfo/PrizeOfProduct'
+import {ProductImage} from '@/components/organisms/productInfo/ProductImage'
+import {ProductTileRating} from '@/components/organisms/productInfo/ProductTileRating'
+import {Description} from '@/components/organisms/productInfo/productTexts'
 import {
   ProductTileProductImageTestID,
   ProductTileTouchableFeedbackTestID,
-} from '../../components/organisms/productInfo/testIds'
-import {HD, WD} from '../../components/tokens/scaling'
-import type {ProductRecord} from '../../types/product'
+} from '@/components/organisms/productInfo/testIds'
+import {HD, WD} from '@/components/tokens/scaling'
+import type {ProductRecord} from '@/types/product'
 
 type BrandProductTileProps = {
   product: ProductRecord

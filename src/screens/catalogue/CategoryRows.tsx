@@ -1,8 +1,8 @@
 import {Fragment} from 'react'
-import KXRowView from '../../components/layout/KXRowView'
-import {ListSeparator} from '../../components/organisms/productList/ListSeparator'
-import {isAppZV} from '../../config/brand'
-import type {CategoryRow} from '../../types/routes'
+import KXRowView from '@/components/layout/KXRowView'
+import {ListSeparator} from '@/components/organisms/productList/ListSeparator'
+import {isAppZV} from '@/config/brand'
+import type {CategoryRow} from '@/types/routes'
 
 type CategoryRowsProps = {rows: CategoryRow[]; hasImages: boolean; onPress: (row: CategoryRow) => void}
 

@@ -1,8 +1,8 @@
 import type {ComponentProps} from 'react'
-import {ListSeparator} from '../../components/organisms/productList/ListSeparator'
-import {LoadMore} from '../../components/organisms/productList/LoadMore'
-import {isAppZV} from '../../config/brand'
-import {SEARCH_PLP_PAGE_SIZE} from '../../utils/constants/catalogue'
+import {ListSeparator} from '@/components/organisms/productList/ListSeparator'
+import {LoadMore} from '@/components/organisms/productList/LoadMore'
+import {isAppZV} from '@/config/brand'
+import {SEARCH_PLP_PAGE_SIZE} from '@/utils/constants/catalogue'
 
 /** What follows a list's last product. A list of one page has no paging footer. */
 export const ListEnd = (paging: ComponentProps<typeof LoadMore>) => (

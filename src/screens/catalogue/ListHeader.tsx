@@ -1,11 +1,11 @@
 import {useEffect, useEffectEvent} from 'react'
-import KXCategoryHeader from '../../components/headers/KXCategoryHeader'
-import {useNavigation} from '../../hooks/useNavigation'
-import {readProfile} from '../../localStorage/profile'
-import {tagManager} from '../../platform/tagManager'
-import {eventName, screenName} from '../../utils/analyticsNames'
-import {customerTags} from '../../utils/customerTags'
-import RouteNames from '../../utils/routeNames'
+import KXCategoryHeader from '@/components/headers/KXCategoryHeader'
+import {useNavigation} from '@/hooks/useNavigation'
+import {readProfile} from '@/localStorage/profile'
+import {tagManager} from '@/platform/tagManager'
+import {eventName, screenName} from '@/utils/analyticsNames'
+import {customerTags} from '@/utils/customerTags'
+import RouteNames from '@/utils/routeNames'
 
 /** The header of a list page. It tells the tag manager of the list once the page has its content. */
 export function ListHeader({title, isLoading = false}: {title: string; isLoading?: boolean}) {

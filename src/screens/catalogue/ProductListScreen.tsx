@@ -1,6 +1,6 @@
 import {View} from 'react-native'
-import {FavoriteOverlays} from '../../components/organisms/saveFavorite/FavoriteOverlays'
-import type {ScreenProps} from '../../types/routes'
+import {FavoriteOverlays} from '@/components/organisms/saveFavorite/FavoriteOverlays'
+import type {ScreenProps} from '@/types/routes'
 import {CategoryProductList} from './CategoryProductList'
 import {pageStyles} from './pageStyles'
 import {QualifyingProductList} from './QualifyingProductList'

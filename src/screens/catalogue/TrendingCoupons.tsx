@@ -1,5 +1,5 @@
-import {CouponCarousel} from '../../components/organisms/couponTiles/CouponCarousel'
-import {isKXApp} from '../../config/brand'
+import {CouponCarousel} from '@/components/organisms/couponTiles/CouponCarousel'
+import {isKXApp} from '@/config/brand'
 
 export const TrendingCoupons = () =>
   isKXApp() && <CouponCarousel isTavloCoupon isComingFromHome isFromExplore showLink={false} />

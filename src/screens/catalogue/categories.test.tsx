@@ -1,9 +1,9 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
-import {categories} from '../../../sandbox/data/categories'
-import {openScreen, shownRoute} from '../../../test/openScreen'
-import {sandbox} from '../../../test/sandbox'
-import {pressText} from '../../../test/steps'
-import {navigationRef} from '../../navigation/navigationRef'
+import {openScreen, shownRoute} from '@/test/openScreen'
+import {sandbox} from '@/test/sandbox'
+import {pressText} from '@/test/steps'
+import {navigationRef} from '@/navigation/navigationRef'
+import {categories} from '@/sandbox/data/categories'
 
 const TREE = '/category-exp-svc/v1/categories/shop-by-department'
 

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native'
-import {Core, readColor} from '../../components/tokens/colors'
-import {HD} from '../../components/tokens/scaling'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD} from '@/components/tokens/scaling'
 
 export const pageStyles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: readColor(Core.white)},

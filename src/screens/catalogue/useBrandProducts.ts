@@ -3,17 +3,17 @@ import {
   type BannerEventType,
   getBannerAdPayload,
   noteAdForAnalytics,
-} from '../../components/organisms/bannerAds/adExchange'
-import {getNewProducts} from '../../components/organisms/productList/listItems'
-import {useIsFocused} from '../../hooks/useFocus'
-import {useNavigation} from '../../hooks/useNavigation'
-import {useRequest} from '../../hooks/useRequest'
-import {GET_BRANDED_BANNER_PRODUCT_LIST, POST_BANNER_ADS_IMPRESSION} from '../../requests/actions'
-import {useAppDispatch} from '../../slices/hooks'
-import type {BannerAdRecord} from '../../types/bannerAd'
-import type {ProductRecord} from '../../types/product'
-import {BANNER_EVENT_TYPE, BANNER_PLACEMENT} from '../../utils/constants/bannerAds'
-import RouteNames from '../../utils/routeNames'
+} from '@/components/organisms/bannerAds/adExchange'
+import {getNewProducts} from '@/components/organisms/productList/listItems'
+import {useIsFocused} from '@/hooks/useFocus'
+import {useNavigation} from '@/hooks/useNavigation'
+import {useRequest} from '@/hooks/useRequest'
+import {GET_BRANDED_BANNER_PRODUCT_LIST, POST_BANNER_ADS_IMPRESSION} from '@/requests/actions'
+import {useAppDispatch} from '@/slices/hooks'
+import type {BannerAdRecord} from '@/types/bannerAd'
+import type {ProductRecord} from '@/types/product'
+import {BANNER_EVENT_TYPE, BANNER_PLACEMENT} from '@/utils/constants/bannerAds'
+import RouteNames from '@/utils/routeNames'
 
 export type ProductAds = BannerAdRecord['productAds']
 

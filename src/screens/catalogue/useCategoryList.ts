@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent, useRef} from 'react'
-import {useCategoryBannerAds} from '../../components/organisms/bannerAds/useCategoryBannerAds'
-import {useProductList} from '../../components/organisms/productList/useProductList'
-import type {ProductListRouteParams} from '../../types/routes'
-import {BANNER_PLACEMENT} from '../../utils/constants/bannerAds'
+import {useCategoryBannerAds} from '@/components/organisms/bannerAds/useCategoryBannerAds'
+import {useProductList} from '@/components/organisms/productList/useProductList'
+import type {ProductListRouteParams} from '@/types/routes'
+import {BANNER_PLACEMENT} from '@/utils/constants/bannerAds'
 import {getLinkedId} from './linkedId'
 
 /**

@@ -1,10 +1,10 @@
 import {useState} from 'react'
-import {getFeatureCategoryID} from '../../config/configuration'
-import {useOnFocus} from '../../hooks/useFocus'
-import {useRequest} from '../../hooks/useRequest'
-import {CATEGORY_DATA_CALL, FEATURED_CATEGORY_DATA_CALL} from '../../requests/actions'
-import {useAppSelector} from '../../slices/hooks'
-import {CHANNEL_ID} from '../../utils/constants/catalogue'
+import {getFeatureCategoryID} from '@/config/configuration'
+import {useOnFocus} from '@/hooks/useFocus'
+import {useRequest} from '@/hooks/useRequest'
+import {CATEGORY_DATA_CALL, FEATURED_CATEGORY_DATA_CALL} from '@/requests/actions'
+import {useAppSelector} from '@/slices/hooks'
+import {CHANNEL_ID} from '@/utils/constants/catalogue'
 
 // The coupon screens share the tree, so it is read from the slice.
 const onlyWait = {select: () => undefined, onAnswer: () => undefined, evenWhenHidden: true}

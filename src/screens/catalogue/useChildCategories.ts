@@ -1,12 +1,12 @@
-import {useProducts} from '../../components/organisms/productList/useProducts'
-import {useNavigation} from '../../hooks/useNavigation'
-import {getLocalizedString} from '../../localization/localization'
-import type {CategoryRecord} from '../../types/category'
-import type {ProductListRouteParams} from '../../types/routes'
-import {eventName} from '../../utils/analyticsNames'
-import {EpsilonEvents, sendEventToEpsilon} from '../../utils/epsilon'
-import {GAManager} from '../../utils/GAManager'
-import RouteNames from '../../utils/routeNames'
+import {useProducts} from '@/components/organisms/productList/useProducts'
+import {useNavigation} from '@/hooks/useNavigation'
+import {getLocalizedString} from '@/localization/localization'
+import type {CategoryRecord} from '@/types/category'
+import type {ProductListRouteParams} from '@/types/routes'
+import {eventName} from '@/utils/analyticsNames'
+import {EpsilonEvents, sendEventToEpsilon} from '@/utils/epsilon'
+import {GAManager} from '@/utils/GAManager'
+import RouteNames from '@/utils/routeNames'
 
 /** Where the chips of a list page and the link above them lead. */
 export const useChildCategories = (

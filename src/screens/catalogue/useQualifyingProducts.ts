@@ -1,11 +1,11 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
-import {getNewProducts} from '../../components/organisms/productList/listItems'
-import {useOnNewAudience} from '../../hooks/useOnNewAudience'
-import {useRequest} from '../../hooks/useRequest'
-import {GET_QUALIFYING_PRODUCTS} from '../../requests/actions'
-import type {QualifyingProductsRequest} from '../../requests/payloads'
-import type {ProductRecord} from '../../types/product'
-import type {QualifyingCoupon} from '../../types/routes'
+import {getNewProducts} from '@/components/organisms/productList/listItems'
+import {useOnNewAudience} from '@/hooks/useOnNewAudience'
+import {useRequest} from '@/hooks/useRequest'
+import {GET_QUALIFYING_PRODUCTS} from '@/requests/actions'
+import type {QualifyingProductsRequest} from '@/requests/payloads'
+import type {ProductRecord} from '@/types/product'
+import type {QualifyingCoupon} from '@/types/routes'
 
 type Loaded = {
   /** The codes of all products that the coupon covers. */

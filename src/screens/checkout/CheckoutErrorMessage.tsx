@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent} from 'react'
-import {KXErrorToast} from '../../components/toasts/KXErrorToast'
-import {getLocalizedString, type LocalizationKey} from '../../localization/localization'
-import {eventName} from '../../utils/analyticsNames'
-import {GAManager} from '../../utils/GAManager'
+import {KXErrorToast} from '@/components/toasts/KXErrorToast'
+import {getLocalizedString, type LocalizationKey} from '@/localization/localization'
+import {eventName} from '@/utils/analyticsNames'
+import {GAManager} from '@/utils/GAManager'
 
 export type ErrorCause = 'network' | 'payPalDeclined' | 'payment'
 

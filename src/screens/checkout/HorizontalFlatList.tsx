@@ -1,11 +1,11 @@
 import {ScrollView, StyleSheet, View} from 'react-native'
-import {ProductImage} from '../../components/organisms/productInfo/ProductImage'
-import {Text} from '../../components/text/Text'
-import {Core, readColor} from '../../components/tokens/colors'
-import {HD, WD} from '../../components/tokens/scaling'
-import {KXStyle} from '../../components/tokens/textPresets'
-import {isBrowser} from '../../platform/system'
-import type {CartItemRecord} from '../../types/cart'
+import {ProductImage} from '@/components/organisms/productInfo/ProductImage'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {isBrowser} from '@/platform/system'
+import type {CartItemRecord} from '@/types/cart'
 
 type Item = CartItemRecord & {imageUrl?: string}
 

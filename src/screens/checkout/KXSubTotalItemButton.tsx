@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native'
-import KXButton from '../../components/buttons/KXButton'
-import {ThinLine} from '../../components/organisms/orderBlocks/dividers'
-import {Text} from '../../components/text/Text'
-import {Core, readColor} from '../../components/tokens/colors'
-import {HD, KX, WD} from '../../components/tokens/scaling'
-import {KXStyle} from '../../components/tokens/textPresets'
-import {getLocalizedString} from '../../localization/localization'
+import KXButton from '@/components/buttons/KXButton'
+import {ThinLine} from '@/components/organisms/orderBlocks/dividers'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, KX, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString} from '@/localization/localization'
 
 type KXSubTotalItemButtonProps = {
   subTotal?: string

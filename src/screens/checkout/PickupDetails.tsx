@@ -1,8 +1,8 @@
-import {ThinLine} from '../../components/organisms/orderBlocks/dividers'
-import {KXCheckoutAddress} from '../../components/organisms/orderBlocks/KXCheckoutAddress'
-import {PickupStoreRow} from '../../components/organisms/orderBlocks/PickupStoreRow'
-import {getLocalizedString} from '../../localization/localization'
-import type {StoreAddress, StoreRecord} from '../../types/store'
+import {ThinLine} from '@/components/organisms/orderBlocks/dividers'
+import {KXCheckoutAddress} from '@/components/organisms/orderBlocks/KXCheckoutAddress'
+import {PickupStoreRow} from '@/components/organisms/orderBlocks/PickupStoreRow'
+import {getLocalizedString} from '@/localization/localization'
+import type {StoreAddress, StoreRecord} from '@/types/store'
 
 const getAddressLine = ({address1 = '', city = '', state = '', postalCode = ''}: StoreAddress) =>
   `${address1} ${city}, ${state} ${postalCode}`

@@ -1,10 +1,10 @@
-import type {CartRecord} from '../../types/cart'
-import type {CardPayment, OrderAddress, PayPalOrderPayment, PlaceOrderBody} from '../../types/order'
-import type {PaymentInstrumentsCBS, PayPalPaymentInformation} from '../../types/payment'
-import type {StoreRecord} from '../../types/store'
-import type {UserProfile} from '../../types/user'
-import {DELIVERY_OPTION_PICKUP} from '../../utils/constants/cart'
-import {PAYMENT_TYPE_CREDIT_CARD, PAYMENT_TYPE_PAYPAL_SMART} from '../../utils/constants/payment'
+import type {CartRecord} from '@/types/cart'
+import type {CardPayment, OrderAddress, PayPalOrderPayment, PlaceOrderBody} from '@/types/order'
+import type {PaymentInstrumentsCBS, PayPalPaymentInformation} from '@/types/payment'
+import type {StoreRecord} from '@/types/store'
+import type {UserProfile} from '@/types/user'
+import {DELIVERY_OPTION_PICKUP} from '@/utils/constants/cart'
+import {PAYMENT_TYPE_CREDIT_CARD, PAYMENT_TYPE_PAYPAL_SMART} from '@/utils/constants/payment'
 
 /** What pays for an order: a card has `cardDetails`, an approved PayPal payment a `payPalToken`. */
 export type PaymentRecord = PaymentInstrumentsCBS & PayPalPaymentInformation

@@ -1,7 +1,7 @@
 import {useState} from 'react'
-import type {CartRecord} from '../../types/cart'
-import type {PaymentInstrumentsCBS, PayPalPaymentInformation} from '../../types/payment'
-import {OrderPaymentType} from '../../utils/constants/payment'
+import type {CartRecord} from '@/types/cart'
+import type {PaymentInstrumentsCBS, PayPalPaymentInformation} from '@/types/payment'
+import {OrderPaymentType} from '@/utils/constants/payment'
 import {usePaymentReset} from './usePaymentReset'
 
 const {CYBER_SOURCE, PAYPAL, NONE} = OrderPaymentType

@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent} from 'react'
-import {getPaymentResetDuration} from '../../config/configuration'
-import {useOnFocus} from '../../hooks/useFocus'
-import {onAppStateChange} from '../../platform/appState'
-import {type BackgroundTimer, backgroundTimer} from '../../platform/backgroundTimer'
+import {getPaymentResetDuration} from '@/config/configuration'
+import {useOnFocus} from '@/hooks/useFocus'
+import {onAppStateChange} from '@/platform/appState'
+import {type BackgroundTimer, backgroundTimer} from '@/platform/backgroundTimer'
 
 /** A payment is forgotten when the shopper leaves the screen, or the app for too long. */
 export const usePaymentReset = (resetPaymentInfo: () => void) => {

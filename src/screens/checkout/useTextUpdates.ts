@@ -1,9 +1,9 @@
 import {useState} from 'react'
-import type {SmsModalProps} from '../../components/organisms/textUpdates/useSmsModal'
-import {useProfile} from '../../hooks/useStored'
-import {getLocalizedString} from '../../localization/localization'
-import type {TextChoices} from '../../requests/profilePayloads'
-import {GAManager} from '../../utils/GAManager'
+import type {SmsModalProps} from '@/components/organisms/textUpdates/useSmsModal'
+import {useProfile} from '@/hooks/useStored'
+import {getLocalizedString} from '@/localization/localization'
+import type {TextChoices} from '@/requests/profilePayloads'
+import {GAManager} from '@/utils/GAManager'
 
 /** The shopper's choice of text messages. The switches count once they are saved, and go out with the order. */
 export const useTextUpdates = () => {

@@ -1,7 +1,7 @@
 import type {ReactElement} from 'react'
-import {RecycledList, type RecycledListProps} from '../../components/lists/RecycledList'
-import {CouponRowView} from '../../components/organisms/couponTiles/CouponRowView'
-import type {CouponRow} from '../../components/organisms/couponTiles/couponRows'
+import {RecycledList, type RecycledListProps} from '@/components/lists/RecycledList'
+import {CouponRowView} from '@/components/organisms/couponTiles/CouponRowView'
+import type {CouponRow} from '@/components/organisms/couponTiles/couponRows'
 
 /** A row of a page. Only rows of the same `kind` take each other's place. */
 export type Block = {id: string; kind: string; content: ReactElement}

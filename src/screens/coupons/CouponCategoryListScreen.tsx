@@ -1,4 +1,4 @@
-import type {ScreenProps} from '../../types/routes'
+import type {ScreenProps} from '@/types/routes'
 import {CouponPage} from './CouponPage'
 import {CouponSearchHeader} from './CouponSearchHeader'
 import {CouponCategoryList} from './list/CouponCategoryList'

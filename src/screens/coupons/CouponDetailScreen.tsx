@@ -1,6 +1,6 @@
-import type {ScreenProps} from '../../types/routes'
-import {AirshipURL} from '../../utils/appLinks'
-import {UNIVERSAL_LINK} from '../../utils/constants/links'
+import type {ScreenProps} from '@/types/routes'
+import {AirshipURL} from '@/utils/appLinks'
+import {UNIVERSAL_LINK} from '@/utils/constants/links'
 import {CouponDetailComponent} from './detail/CouponDetailComponent'
 import {idFromLink} from './idFromLink'
 

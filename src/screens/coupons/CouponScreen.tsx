@@ -1,5 +1,5 @@
-import {useProfile} from '../../hooks/useStored'
-import type {ScreenProps} from '../../types/routes'
+import {useProfile} from '@/hooks/useStored'
+import type {ScreenProps} from '@/types/routes'
 import {CouponsGuestComponent} from './categories/CouponsGuestComponent'
 import {CouponsComponent} from './hub/CouponsComponent'
 

@@ -1,7 +1,7 @@
-import {KXPlpSearchHeader} from '../../components/organisms/searchBar/KXPlpSearchHeader'
-import {useSearchEntry} from '../../components/organisms/searchBar/useSearchEntry'
-import {useNavigation} from '../../hooks/useNavigation'
-import {SEARCH_COUPON} from '../../utils/constants/catalogue'
+import {KXPlpSearchHeader} from '@/components/organisms/searchBar/KXPlpSearchHeader'
+import {useSearchEntry} from '@/components/organisms/searchBar/useSearchEntry'
+import {useNavigation} from '@/hooks/useNavigation'
+import {SEARCH_COUPON} from '@/utils/constants/catalogue'
 
 type CouponSearchHeaderProps = {showBackIcon?: boolean; testID?: string}
 

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native'
-import {Text} from '../../components/text/Text'
-import {HD, WD} from '../../components/tokens/scaling'
-import {KXStyle} from '../../components/tokens/textPresets'
+import {Text} from '@/components/text/Text'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
 
 export const ListTitle = ({title, testID}: {title?: string; testID?: string}) =>
   title ? (

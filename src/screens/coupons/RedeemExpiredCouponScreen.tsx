@@ -1,4 +1,4 @@
-import type {ScreenProps} from '../../types/routes'
+import type {ScreenProps} from '@/types/routes'
 import {RedeemExpiredCouponComponent} from './history/RedeemExpiredCouponComponent'
 
 export function RedeemExpiredCouponScreen({route}: ScreenProps<'RedeemExpiredCouponScreen'>) {

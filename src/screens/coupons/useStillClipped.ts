@@ -1,6 +1,6 @@
-import {useAppSelector} from '../../slices/hooks'
-import {AVAILABLE} from '../../utils/constants/coupons'
-import type {CouponListEntry} from '../../utils/couponStorage'
+import {useAppSelector} from '@/slices/hooks'
+import {AVAILABLE} from '@/utils/constants/coupons'
+import type {CouponListEntry} from '@/utils/couponStorage'
 
 /** A list of clipped coupons loses those that are unclipped meanwhile; any other list stays as it is. */
 export const useStillClipped = (entries: CouponListEntry[], holdsClippedOnly: boolean) => {

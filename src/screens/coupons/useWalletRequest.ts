@@ -1,8 +1,8 @@
-import {getCidValue} from '../../config/configuration'
-import {useRequest} from '../../hooks/useRequest'
-import {isUserAlreadyLoggedIn} from '../../localStorage/session'
-import {GET_COUPON_WALLET} from '../../requests/actions'
-import {saveWallet} from '../../utils/couponStorage'
+import {getCidValue} from '@/config/configuration'
+import {useRequest} from '@/hooks/useRequest'
+import {isUserAlreadyLoggedIn} from '@/localStorage/session'
+import {GET_COUPON_WALLET} from '@/requests/actions'
+import {saveWallet} from '@/utils/couponStorage'
 
 /** Renews the stored wallet on demand. Every clip does so by itself. */
 export const useWalletRequest = () => {

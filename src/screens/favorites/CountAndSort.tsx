@@ -1,12 +1,12 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {Glyphs} from '../../assets/icons/Glyphs'
-import {Touchable} from '../../components/buttons/Touchable'
-import {SortModal} from '../../components/organisms/productSort/SortModal'
-import {Text} from '../../components/text/Text'
-import {Core, readColor} from '../../components/tokens/colors'
-import {HD, WD} from '../../components/tokens/scaling'
-import {KXStyle} from '../../components/tokens/textPresets'
+import {Glyphs} from '@/assets/icons/Glyphs'
+import {Touchable} from '@/components/buttons/Touchable'
+import {SortModal} from '@/components/organisms/productSort/SortModal'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
 
 type CountAndSortProps = {
   count: string

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native'
-import {ServiceError} from '../../components/toasts/ServiceError'
-import {HD} from '../../components/tokens/scaling'
+import {ServiceError} from '@/components/toasts/ServiceError'
+import {HD} from '@/components/tokens/scaling'
 
 /** Stands in place of lists that couldn't be loaded, which must not read as empty. */
 export function ListsFailure({forScreen}: {forScreen: string}) {

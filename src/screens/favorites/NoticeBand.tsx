@@ -1,13 +1,13 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {Icons} from '../../assets/icons/Icons'
-import {CloseButton} from '../../components/buttons/CloseButton'
-import {reachBeyond} from '../../components/buttons/Touchable'
-import {Text} from '../../components/text/Text'
-import {Core, readColor} from '../../components/tokens/colors'
-import {HD, WD} from '../../components/tokens/scaling'
-import {KXStyle} from '../../components/tokens/textPresets'
-import {getLocalizedString} from '../../localization/localization'
+import {Icons} from '@/assets/icons/Icons'
+import {CloseButton} from '@/components/buttons/CloseButton'
+import {reachBeyond} from '@/components/buttons/Touchable'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString} from '@/localization/localization'
 
 type NoticeBandProps = {
   title: string

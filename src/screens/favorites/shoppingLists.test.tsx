@@ -1,9 +1,9 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
-import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
-import {sandbox} from '../../../test/sandbox'
-import {eventNames, fill, press} from '../../../test/steps'
-import {navigationRef} from '../../navigation/navigationRef'
-import {setAppState} from '../../platform/__mocks__/device'
+import {openScreen, shownRoute, signIn} from '@/test/openScreen'
+import {sandbox} from '@/test/sandbox'
+import {eventNames, fill, press} from '@/test/steps'
+import {navigationRef} from '@/navigation/navigationRef'
+import {setAppState} from '@/platform/__mocks__/device'
 
 const lists = '/profile-exp-svc/v1/users/880001/favorites'
 const sent = (method: string) => sandbox.requests(lists).filter(request => request.method === method)

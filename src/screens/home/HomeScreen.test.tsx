@@ -1,13 +1,13 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
-import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
-import {sandbox} from '../../../test/sandbox'
-import {LocalStorage} from '../../localStorage/kxStorage'
-import {setFirstTimeLoginFlag} from '../../localStorage/session'
-import {navigationRef} from '../../navigation/navigationRef'
-import {device, openAlert, setAppState} from '../../platform/__mocks__/device'
-import {GET_HOME_CONTENT_API} from '../../requests/actions'
-import {store} from '../../requests/store'
-import {savePreferredStoreInStorage} from '../../utils/userStorage'
+import {openScreen, shownRoute, signIn} from '@/test/openScreen'
+import {sandbox} from '@/test/sandbox'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {setFirstTimeLoginFlag} from '@/localStorage/session'
+import {navigationRef} from '@/navigation/navigationRef'
+import {device, openAlert, setAppState} from '@/platform/__mocks__/device'
+import {GET_HOME_CONTENT_API} from '@/requests/actions'
+import {store} from '@/requests/store'
+import {savePreferredStoreInStorage} from '@/utils/userStorage'
 
 const showHome = async (...blocks: unknown[]) => {
   sandbox.state('content', {'KX/mapp/screens/home/homeV3.json': blocks})

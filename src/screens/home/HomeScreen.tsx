@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
-import {Core, readColor} from '../../components/tokens/colors'
+import {Core, readColor} from '@/components/tokens/colors'
 import {SavingMilestonesHomeComponent} from './milestones/SavingMilestonesHomeComponent'
 
 export const HomeScreen = () => (

@@ -1,11 +1,11 @@
 import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native'
 import {View} from 'react-native'
-import {openScreen, openWidget, shownRoute} from '../../../test/openScreen'
-import {sandbox} from '../../../test/sandbox'
-import {LocalStorage} from '../../localStorage/kxStorage'
-import {navigationRef} from '../../navigation/navigationRef'
-import {setAppState} from '../../platform/__mocks__/device'
-import {store} from '../../requests/store'
+import {openScreen, openWidget, shownRoute} from '@/test/openScreen'
+import {sandbox} from '@/test/sandbox'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {navigationRef} from '@/navigation/navigationRef'
+import {setAppState} from '@/platform/__mocks__/device'
+import {store} from '@/requests/store'
 import {BestSellingProductCarousel} from './occasion/BestSellingProductCarousel'
 
 it('gives each of three blocks its own products, though they share one request', async () => {

@@ -1,6 +1,6 @@
-import {isAppZV} from '../../config/brand'
-import type {ContentBannerItem, HomeContentBlock} from '../../types/content'
-import {HomeBlockType} from '../../types/homeBlocks'
+import {isAppZV} from '@/config/brand'
+import type {ContentBannerItem, HomeContentBlock} from '@/types/content'
+import {HomeBlockType} from '@/types/homeBlocks'
 import {readBlocks} from './feed/blockFields'
 
 const {DEFAULT_COMPONENT, SEARCH_COMPONENT, STORE_COMPONENT, MENU_BANNER} = HomeBlockType

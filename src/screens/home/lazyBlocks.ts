@@ -1,14 +1,14 @@
 
 // biome-ignore-all format: one line per block
-import {lazyPart} from '../../components/layout/lazyComponent'
+import {lazyPart} from '@/components/layout/lazyComponent'
 
 // Blocks that bring coupons, products, ads or the paged carousel with them load when the feed reaches them.
 export const AdsAndBooksHomeComponent      = lazyPart(() => import('./promotions/AdsAndBooksHomeComponent'), 'AdsAndBooksHomeComponent')
-export const BannerAdCarousel              = lazyPart(() => import('../../components/organisms/bannerAds/BannerAdCarousel'), 'BannerAdCarousel')
-export const BannerAds                     = lazyPart(() => import('../../components/organisms/bannerAds/BannerAds'), 'BannerAds')
-export const CouponCarousel                = lazyPart(() => import('../../components/organisms/couponTiles/CouponCarousel'), 'CouponCarousel')
+export const BannerAdCarousel              = lazyPart(() => import('@/components/organisms/bannerAds/BannerAdCarousel'), 'BannerAdCarousel')
+export const BannerAds                     = lazyPart(() => import('@/components/organisms/bannerAds/BannerAds'), 'BannerAds')
+export const CouponCarousel                = lazyPart(() => import('@/components/organisms/couponTiles/CouponCarousel'), 'CouponCarousel')
 export const DayPartProductCarousel        = lazyPart(() => import('./products/DayPartProductCarousel'), 'DayPartProductCarousel')
 export const FavoriteShoppingListCarousel  = lazyPart(() => import('./shoppingLists/FavoriteShoppingListCarousel'), 'FavoriteShoppingListCarousel')
 export const ProductTileHomeComponent      = lazyPart(() => import('./products/ProductTileHomeComponent'), 'ProductTileHomeComponent')
-export const RecentlyViewedProductCarousel = lazyPart(() => import('../../components/organisms/productCarousel/RecentlyViewedProductCarousel'), 'RecentlyViewedProductCarousel')
+export const RecentlyViewedProductCarousel = lazyPart(() => import('@/components/organisms/productCarousel/RecentlyViewedProductCarousel'), 'RecentlyViewedProductCarousel')
 export const WeeklyAdCarousel              = lazyPart(() => import('./products/WeeklyAdCarousel'), 'WeeklyAdCarousel')

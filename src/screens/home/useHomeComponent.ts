@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react'
-import {useAppSelector} from '../../slices/hooks'
-import type {StoreState} from '../../slices/reducers'
-import {displayGenericErrorIfRequired} from '../../utils/alerts'
+import {useAppSelector} from '@/slices/hooks'
+import type {StoreState} from '@/slices/reducers'
+import {displayGenericErrorIfRequired} from '@/utils/alerts'
 import {getHeadRows, getHomeRows} from './homeRows'
 import {useHomeRequests} from './useHomeRequests'
 

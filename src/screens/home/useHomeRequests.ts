@@ -1,14 +1,14 @@
 import {useEffect, useEffectEvent} from 'react'
-import {getListsRequest} from '../../components/organisms/saveFavorite/listsRequest'
-import {isKXApp} from '../../config/brand'
-import {getCidValue} from '../../config/configuration'
-import {isAndroid} from '../../config/device'
-import {useOnForeground} from '../../hooks/useOnForeground'
-import {useProfile} from '../../hooks/useStored'
-import {StorageKeys} from '../../localStorage/constants'
-import {LocalStorage} from '../../localStorage/kxStorage'
-import {readProfile} from '../../localStorage/profile'
-import {isUserAlreadyLoggedIn} from '../../localStorage/session'
+import {getListsRequest} from '@/components/organisms/saveFavorite/listsRequest'
+import {isKXApp} from '@/config/brand'
+import {getCidValue} from '@/config/configuration'
+import {isAndroid} from '@/config/device'
+import {useOnForeground} from '@/hooks/useOnForeground'
+import {useProfile} from '@/hooks/useStored'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {readProfile} from '@/localStorage/profile'
+import {isUserAlreadyLoggedIn} from '@/localStorage/session'
 import {
   FETCH_FAVORITE_LISTS_ACTION,
   GET_BOOSTED_COUPONS_CONTENT,
@@ -16,10 +16,10 @@ import {
   GET_HOME_CONTENT_API,
   GET_INSTACART_DATA,
   GET_WHATS_NEW_DATA,
-} from '../../requests/actions'
-import {useAppDispatch} from '../../slices/hooks'
-import type {BoostedCouponsContent} from '../../types/content'
-import {readContent} from '../../utils/contentDocument'
+} from '@/requests/actions'
+import {useAppDispatch} from '@/slices/hooks'
+import type {BoostedCouponsContent} from '@/types/content'
+import {readContent} from '@/utils/contentDocument'
 
 const storeBoostedIds = ({apiResponse}: {apiResponse: string}) => {
   const content = readContent<BoostedCouponsContent>(apiResponse, {boostedCouponIds: ['id']})

@@ -1,10 +1,10 @@
 import {ScrollView, StyleSheet} from 'react-native'
-import {Icons} from '../../assets/icons/Icons'
-import {EmptyPage} from '../../components/layout/EmptyPage'
-import {RecentlyViewedProductCarousel} from '../../components/organisms/productCarousel/RecentlyViewedProductCarousel'
-import {KXHeader} from '../../components/organisms/searchBar/KXHeader'
-import {HD, WD} from '../../components/tokens/scaling'
-import {getLocalizedString} from '../../localization/localization'
+import {Icons} from '@/assets/icons/Icons'
+import {EmptyPage} from '@/components/layout/EmptyPage'
+import {RecentlyViewedProductCarousel} from '@/components/organisms/productCarousel/RecentlyViewedProductCarousel'
+import {KXHeader} from '@/components/organisms/searchBar/KXHeader'
+import {HD, WD} from '@/components/tokens/scaling'
+import {getLocalizedString} from '@/localization/localization'
 import {useLinkingErrorComponent} from './useLinkingErrorComponent'
 
 export function LinkingErrorComponent() {

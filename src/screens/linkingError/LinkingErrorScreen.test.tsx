@@ -1,8 +1,8 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native'
-import {openScreen, shownRoute, signIn} from '../../../test/openScreen'
-import {sandbox} from '../../../test/sandbox'
-import {StorageKeys} from '../../localStorage/constants'
-import {LocalStorage} from '../../localStorage/kxStorage'
+import {openScreen, shownRoute, signIn} from '@/test/openScreen'
+import {sandbox} from '@/test/sandbox'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
 
 const viewed = ['KX10005', 'KX10101', 'KX10217']
 

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
-import {Core, readColor} from '../../components/tokens/colors'
+import {Core, readColor} from '@/components/tokens/colors'
 import {LinkingErrorComponent} from './LinkingErrorComponent'
 
 /** Where a link of the app's own scheme leads that names no page. */

@@ -1,5 +1,5 @@
-import {useNavigation} from '../../hooks/useNavigation'
-import RouteNames from '../../utils/routeNames'
+import {useNavigation} from '@/hooks/useNavigation'
+import RouteNames from '@/utils/routeNames'
 
 export const useLinkingErrorComponent = () => {
   const navigation = useNavigation()

@@ -1,4 +1,4 @@
-import type {ScreenProps} from '../../types/routes'
+import type {ScreenProps} from '@/types/routes'
 import {LoginComponent} from './LoginComponent'
 import {useLoginComponent} from './useLoginComponent'
 

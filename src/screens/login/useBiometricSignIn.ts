@@ -1,13 +1,13 @@
 import {useEffect, useEffectEvent} from 'react'
-import {isKXApp} from '../../config/brand'
-import {useRequest} from '../../hooks/useRequest'
-import {readEmail} from '../../localStorage/profile'
-import {GET_USER_DETAILS_ACTION} from '../../requests/actions'
-import type {UserCredentials} from '../../types/user'
-import {eventName} from '../../utils/analyticsNames'
-import {Auth, authenticateBiometrics, isEnrolledForBiometric} from '../../utils/biometrics'
-import {GAManager} from '../../utils/GAManager'
-import {readUserCredentials} from '../../utils/userStorage'
+import {isKXApp} from '@/config/brand'
+import {useRequest} from '@/hooks/useRequest'
+import {readEmail} from '@/localStorage/profile'
+import {GET_USER_DETAILS_ACTION} from '@/requests/actions'
+import type {UserCredentials} from '@/types/user'
+import {eventName} from '@/utils/analyticsNames'
+import {Auth, authenticateBiometrics, isEnrolledForBiometric} from '@/utils/biometrics'
+import {GAManager} from '@/utils/GAManager'
+import {readUserCredentials} from '@/utils/userStorage'
 
 type BiometricSignIn = {
   isWanted: boolean

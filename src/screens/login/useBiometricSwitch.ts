@@ -1,12 +1,12 @@
 import {useEffect, useState} from 'react'
-import {isIOS} from '../../config/device'
-import {getLocalizedString} from '../../localization/localization'
-import {StorageKeys, type WrappedValue} from '../../localStorage/constants'
-import {LocalStorage} from '../../localStorage/kxStorage'
-import {isBiometricSaved} from '../../localStorage/session'
-import {eventName} from '../../utils/analyticsNames'
-import {BiometricType, getBiometricName, getSupportedBiometrics} from '../../utils/biometrics'
-import {GAManager} from '../../utils/GAManager'
+import {isIOS} from '@/config/device'
+import {getLocalizedString} from '@/localization/localization'
+import {StorageKeys, type WrappedValue} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {isBiometricSaved} from '@/localStorage/session'
+import {eventName} from '@/utils/analyticsNames'
+import {BiometricType, getBiometricName, getSupportedBiometrics} from '@/utils/biometrics'
+import {GAManager} from '@/utils/GAManager'
 
 export const isReturning = () =>
   LocalStorage.getItem<WrappedValue<boolean>>(StorageKeys.IS_RETURNING_USER)?.value === true

@@ -1,8 +1,8 @@
 import {useEffect, useState} from 'react'
-import {getLocalizedString} from '../../localization/localization'
-import {readEmail} from '../../localStorage/profile'
-import type {Navigation} from '../../types/routes'
-import {isEmailValid} from '../../utils/validators'
+import {getLocalizedString} from '@/localization/localization'
+import {readEmail} from '@/localStorage/profile'
+import type {Navigation} from '@/types/routes'
+import {isEmailValid} from '@/utils/validators'
 
 /** What the shopper has typed, and what is wrong with it. */
 export const useLoginFields = (navigation: Navigation) => {

@@ -1,11 +1,11 @@
 import {useEffect, useEffectEvent} from 'react'
-import {useRequest} from '../../hooks/useRequest'
-import {getLocalizedString} from '../../localization/localization'
-import {USER_LOGIN_API} from '../../requests/actions'
-import {useAppDispatch, useAppSelector} from '../../slices/hooks'
-import {resetLogin, userLoginAPICall} from '../../slices/login'
-import type {UserRecord} from '../../types/user'
-import {ERROR_TOKEN} from '../../utils/constants/coupons'
+import {useRequest} from '@/hooks/useRequest'
+import {getLocalizedString} from '@/localization/localization'
+import {USER_LOGIN_API} from '@/requests/actions'
+import {useAppDispatch, useAppSelector} from '@/slices/hooks'
+import {resetLogin, userLoginAPICall} from '@/slices/login'
+import type {UserRecord} from '@/types/user'
+import {ERROR_TOKEN} from '@/utils/constants/coupons'
 
 type SignInOutcome = {onSuccess: (user: UserRecord) => void; onFailure: (message: string) => void}
 

@@ -1,12 +1,12 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native'
-import {configureApp, openScreen, shownRoute, signIn} from '../../../test/openScreen'
-import {sandbox} from '../../../test/sandbox'
-import {press} from '../../../test/steps'
-import {StorageKeys} from '../../localStorage/constants'
-import {LocalStorage} from '../../localStorage/kxStorage'
-import {store} from '../../requests/store'
-import {fetchAllFavoritesAPISuccess} from '../../slices/favorite'
-import {updateEcommTokenInStorage} from '../../utils/userStorage'
+import {configureApp, openScreen, shownRoute, signIn} from '@/test/openScreen'
+import {sandbox} from '@/test/sandbox'
+import {press} from '@/test/steps'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {store} from '@/requests/store'
+import {fetchAllFavoritesAPISuccess} from '@/slices/favorite'
+import {updateEcommTokenInStorage} from '@/utils/userStorage'
 
 const orderRequests = () => sandbox.requests('/order-exp-svc')
 

@@ -1,7 +1,7 @@
-import {moreSupportItems, supportAndSettingsItems} from '../../components/organisms/accountMenu/menuRows'
-import {SectionComponent} from '../../components/organisms/accountMenu/SectionComponent'
-import {useStored} from '../../hooks/useStored'
-import {getLocalizedString} from '../../localization/localization'
+import {moreSupportItems, supportAndSettingsItems} from '@/components/organisms/accountMenu/menuRows'
+import {SectionComponent} from '@/components/organisms/accountMenu/SectionComponent'
+import {useStored} from '@/hooks/useStored'
+import {getLocalizedString} from '@/localization/localization'
 
 export function SupportSection({hasSettings = false}: {hasSettings?: boolean}) {
   const items = useStored(hasSettings ? supportAndSettingsItems : moreSupportItems)

@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent} from 'react'
-import {useNavigation} from '../../hooks/useNavigation'
-import type {Navigation, RouteParams} from '../../types/routes'
-import {AirshipURL, CustomScreenNavigation} from '../../utils/appLinks'
-import RouteNames from '../../utils/routeNames'
+import {useNavigation} from '@/hooks/useNavigation'
+import type {Navigation, RouteParams} from '@/types/routes'
+import {AirshipURL, CustomScreenNavigation} from '@/utils/appLinks'
+import RouteNames from '@/utils/routeNames'
 import {readUnreadCount} from './inbox/useUnreadCount'
 import {openInbox} from './ways'
 

@@ -1,7 +1,7 @@
-import {readPreferredStore} from '../../localStorage/profile'
-import type {Navigation, StoreDetailsParams} from '../../types/routes'
-import RouteNames from '../../utils/routeNames'
-import {getStoreId} from '../../utils/stores'
+import {readPreferredStore} from '@/localStorage/profile'
+import type {Navigation, StoreDetailsParams} from '@/types/routes'
+import RouteNames from '@/utils/routeNames'
+import {getStoreId} from '@/utils/stores'
 
 export const withBack = {showBack: true}
 

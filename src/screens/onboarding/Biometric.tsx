@@ -1,6 +1,6 @@
-import {MainButton} from '../../components/organisms/form/MainButton'
-import {getLocalizedString} from '../../localization/localization'
-import {BiometricType, getBiometricHeading, getBiometricImage, getBiometricName} from '../../utils/biometrics'
+import {MainButton} from '@/components/organisms/form/MainButton'
+import {getLocalizedString} from '@/localization/localization'
+import {BiometricType, getBiometricHeading, getBiometricImage, getBiometricName} from '@/utils/biometrics'
 import {StepLink, StepPage} from './StepPage'
 
 type BiometricProps = {

@@ -1,9 +1,9 @@
-import {Icons} from '../../assets/icons/Icons'
-import {KXAppHeader} from '../../components/headers/KXAppHeader'
-import {KXLoader} from '../../components/loader/KXLoader'
-import {MainButton} from '../../components/organisms/form/MainButton'
-import {isAppZV} from '../../config/brand'
-import {getLocalizedString} from '../../localization/localization'
+import {Icons} from '@/assets/icons/Icons'
+import {KXAppHeader} from '@/components/headers/KXAppHeader'
+import {KXLoader} from '@/components/loader/KXLoader'
+import {MainButton} from '@/components/organisms/form/MainButton'
+import {isAppZV} from '@/config/brand'
+import {getLocalizedString} from '@/localization/localization'
 import {StepPage} from './StepPage'
 
 type EnableMyLocationProps = {isBusy: boolean; handleShareMyLocation: () => void}

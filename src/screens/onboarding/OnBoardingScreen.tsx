@@ -1,16 +1,16 @@
 import {useEffect, useEffectEvent, useState} from 'react'
-import {BrandSplash} from '../../components/organisms/BrandSplash'
+import {BrandSplash} from '@/components/organisms/BrandSplash'
 import {
   launchOnboardingStackScreen,
   resetNavigationToDefault,
-} from '../../components/organisms/onboardingFlow/onboardingFlow'
-import {useOnFocus} from '../../hooks/useFocus'
-import {useUserLoginStatus} from '../../hooks/useStored'
-import {StorageKeys} from '../../localStorage/constants'
-import {LocalStorage} from '../../localStorage/kxStorage'
-import {isUserAlreadyLoggedIn} from '../../localStorage/session'
-import {hideSplash} from '../../platform/splash'
-import type {ScreenProps} from '../../types/routes'
+} from '@/components/organisms/onboardingFlow/onboardingFlow'
+import {useOnFocus} from '@/hooks/useFocus'
+import {useUserLoginStatus} from '@/hooks/useStored'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {isUserAlreadyLoggedIn} from '@/localStorage/session'
+import {hideSplash} from '@/platform/splash'
+import type {ScreenProps} from '@/types/routes'
 import {OnboardingComponent} from './OnboardingComponent'
 import {useOnboardingComponent} from './useOnboardingComponent'
 

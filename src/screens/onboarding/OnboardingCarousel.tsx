@@ -1,8 +1,8 @@
 import {Suspense} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {ErrorBoundary} from '../../components/layout/ErrorBoundary'
-import {lazyPart} from '../../components/layout/lazyComponent'
-import type {OnboardingPage as PageContent} from '../../types/content'
+import {ErrorBoundary} from '@/components/layout/ErrorBoundary'
+import {lazyPart} from '@/components/layout/lazyComponent'
+import type {OnboardingPage as PageContent} from '@/types/content'
 import {BrandPage, OnboardingDots, OnboardingPage} from './OnboardingPage'
 
 // What moves the pages is large: the first page shows without it.

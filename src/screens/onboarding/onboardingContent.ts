@@ -1,5 +1,5 @@
-import type {OnboardingContent, WelcomePageContent} from '../../types/content'
-import {readContent} from '../../utils/contentDocument'
+import type {OnboardingContent, WelcomePageContent} from '@/types/content'
+import {readContent} from '@/utils/contentDocument'
 
 const page = {title: 'text', description: 'text', imageURL: 'text', imageTitle: 'text'} as const
 

@@ -1,6 +1,6 @@
 import {useEffect} from 'react'
-import {useOnFocus} from '../../hooks/useFocus'
-import {useNavigation} from '../../hooks/useNavigation'
+import {useOnFocus} from '@/hooks/useFocus'
+import {useNavigation} from '@/hooks/useNavigation'
 
 /**
  * Leaves the tab bar out from the moment that the screen shows until it closes: also below the screens that follow

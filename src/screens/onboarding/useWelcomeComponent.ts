@@ -1,9 +1,9 @@
 import {useEffect, useEffectEvent, useState} from 'react'
-import {getLocalizedString} from '../../localization/localization'
-import {GET_WELCOME_DATA} from '../../requests/actions'
-import {useAppDispatch, useAppSelector} from '../../slices/hooks'
-import type {WelcomePageContent} from '../../types/content'
-import {showErrorAlert} from '../../utils/alerts'
+import {getLocalizedString} from '@/localization/localization'
+import {GET_WELCOME_DATA} from '@/requests/actions'
+import {useAppDispatch, useAppSelector} from '@/slices/hooks'
+import type {WelcomePageContent} from '@/types/content'
+import {showErrorAlert} from '@/utils/alerts'
 import {readWelcomePage} from './onboardingContent'
 
 const patience = 1000

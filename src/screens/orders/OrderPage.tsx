@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
-import {KXAppHeader} from '../../components/headers/KXAppHeader'
-import {KXLoader} from '../../components/loader/KXLoader'
-import {ThinLine} from '../../components/organisms/orderBlocks/dividers'
-import {KXErrorToast} from '../../components/toasts/KXErrorToast'
-import {Core, readColor} from '../../components/tokens/colors'
-import {getLocalizedString} from '../../localization/localization'
+import {KXAppHeader} from '@/components/headers/KXAppHeader'
+import {KXLoader} from '@/components/loader/KXLoader'
+import {ThinLine} from '@/components/organisms/orderBlocks/dividers'
+import {KXErrorToast} from '@/components/toasts/KXErrorToast'
+import {Core, readColor} from '@/components/tokens/colors'
+import {getLocalizedString} from '@/localization/localization'
 import {useIsOrderLoading} from './useOrderDetail'
 
 type OrderPageProps = {

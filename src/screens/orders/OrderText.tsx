@@ -1,5 +1,5 @@
 import type {ComponentProps} from 'react'
-import {Text} from '../../components/text/Text'
+import {Text} from '@/components/text/Text'
 
 type OrderTextProps = Omit<ComponentProps<typeof Text>, 'children'> & {children?: string}
 

@@ -1,6 +1,6 @@
-import type {ShownOrder} from '../../types/order'
-import {Constants, eventName} from '../../utils/analyticsNames'
-import {GAManager} from '../../utils/GAManager'
+import type {ShownOrder} from '@/types/order'
+import {Constants, eventName} from '@/utils/analyticsNames'
+import {GAManager} from '@/utils/GAManager'
 import {isAtStore} from './statusRules'
 
 /** Only a store's address is reported: any other may be the shopper's home. */

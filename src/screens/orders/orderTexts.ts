@@ -1,5 +1,5 @@
-import {getLocalizedString} from '../../localization/localization'
-import type {OrderShippingDetails} from '../../types/order'
+import {getLocalizedString} from '@/localization/localization'
+import type {OrderShippingDetails} from '@/types/order'
 
 export const getOrderTitle = (orderId = '') => `${getLocalizedString('orderConfirmation.orderId')}${orderId}`
 

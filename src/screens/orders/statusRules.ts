@@ -1,6 +1,6 @@
-import {getLocalizedString, type LocalizationKey} from '../../localization/localization'
-import type {OrderStatus} from '../../types/order'
-import {OrderItemStatus} from '../../utils/constants/orders'
+import {getLocalizedString, type LocalizationKey} from '@/localization/localization'
+import type {OrderStatus} from '@/types/order'
+import {OrderItemStatus} from '@/utils/constants/orders'
 
 type StatusRule = [
   sentence: LocalizationKey,

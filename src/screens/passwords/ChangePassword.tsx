@@ -1,4 +1,4 @@
-import type {ScreenProps} from '../../types/routes'
+import type {ScreenProps} from '@/types/routes'
 import {ChangePasswordComponent} from './ChangePasswordComponent'
 import {useChangePassword} from './useChangePassword'
 

@@ -1,10 +1,10 @@
 import {View} from 'react-native'
-import {Icons} from '../../assets/icons/Icons'
-import {KXAppHeader} from '../../components/headers/KXAppHeader'
-import {FormPage} from '../../components/organisms/form/FormPage'
-import {MainButton} from '../../components/organisms/form/MainButton'
-import {Text} from '../../components/text/Text'
-import {getLocalizedString} from '../../localization/localization'
+import {Icons} from '@/assets/icons/Icons'
+import {KXAppHeader} from '@/components/headers/KXAppHeader'
+import {FormPage} from '@/components/organisms/form/FormPage'
+import {MainButton} from '@/components/organisms/form/MainButton'
+import {Text} from '@/components/text/Text'
+import {getLocalizedString} from '@/localization/localization'
 import {formStyles} from './formStyles'
 
 export const ChangePasswordConfirmTestID = {

@@ -1,7 +1,7 @@
 import {useEffect} from 'react'
-import type {ScreenProps} from '../../types/routes'
-import {eventName, screenName} from '../../utils/analyticsNames'
-import {GAManager} from '../../utils/GAManager'
+import type {ScreenProps} from '@/types/routes'
+import {eventName, screenName} from '@/utils/analyticsNames'
+import {GAManager} from '@/utils/GAManager'
 import {ChangePasswordConfirmComponent} from './ChangePasswordConfirmComponent'
 import {navigateToLogin} from './toLogin'
 

@@ -1,7 +1,7 @@
-import {useScreenView} from '../../hooks/useScreenView'
-import type {ScreenProps} from '../../types/routes'
-import {buttonName, screenName} from '../../utils/analyticsNames'
-import {GAManager} from '../../utils/GAManager'
+import {useScreenView} from '@/hooks/useScreenView'
+import type {ScreenProps} from '@/types/routes'
+import {buttonName, screenName} from '@/utils/analyticsNames'
+import {GAManager} from '@/utils/GAManager'
 import {RecoveryLinkSent} from './RecoveryLinkSent'
 import {navigateToLogin} from './toLogin'
 

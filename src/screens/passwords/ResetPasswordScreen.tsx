@@ -1,4 +1,4 @@
-import type {ScreenProps} from '../../types/routes'
+import type {ScreenProps} from '@/types/routes'
 import {ResetPassword} from './ResetPassword'
 import {useResetPassword} from './useResetPassword'
 

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native'
-import {Core, readColor} from '../../components/tokens/colors'
-import {HD} from '../../components/tokens/scaling'
-import {KXStyle} from '../../components/tokens/textPresets'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
 
 export const formStyles = StyleSheet.create({
   title: {...KXStyle.preset03_bold, marginBottom: HD(8)},

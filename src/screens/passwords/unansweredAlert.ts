@@ -1,6 +1,6 @@
-import {StorageKeys} from '../../localStorage/constants'
-import {LocalStorage} from '../../localStorage/kxStorage'
-import {displayGenericErrorIfRequired} from '../../utils/alerts'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {displayGenericErrorIfRequired} from '@/utils/alerts'
 
 /** For a request that ended without a word from the service. The notice of a lost connection says enough. */
 export const showUnansweredAlert = () => {

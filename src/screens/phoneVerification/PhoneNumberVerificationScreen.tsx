@@ -1,4 +1,4 @@
-import type {ScreenProps} from '../../types/routes'
+import type {ScreenProps} from '@/types/routes'
 import {PhoneNumberVerificationComponent} from './PhoneNumberVerificationComponent'
 import {usePhoneNumberVerification} from './usePhoneNumberVerification'
 

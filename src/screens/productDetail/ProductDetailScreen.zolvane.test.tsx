@@ -1,6 +1,6 @@
 import {fireEvent, screen, within} from '@testing-library/react-native'
-import {openScreen} from '../../../test/openScreen'
-import {sandbox} from '../../../test/sandbox'
+import {openScreen} from '@/test/openScreen'
+import {sandbox} from '@/test/sandbox'
 
 it('shows the scanned price and the case quantity first, and none of Kovex’s offers', async () => {
   const product = {

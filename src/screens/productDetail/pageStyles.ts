@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native'
-import {Core, readColor} from '../../components/tokens/colors'
-import {HD} from '../../components/tokens/scaling'
-import {KXStyle} from '../../components/tokens/textPresets'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
 
 export const pageStyles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: readColor(Core.white)},

@@ -1,4 +1,4 @@
-import type {ProductDetailRecord} from '../../types/product'
+import type {ProductDetailRecord} from '@/types/product'
 
 export const getUnitPrice = ({price}: ProductDetailRecord) => price?.salePrice || price?.listPrice
 

@@ -1,4 +1,4 @@
-import {PDP_SLOT_ID} from '../../components/organisms/couponClip/pdpSlotIds'
+import {PDP_SLOT_ID} from '@/components/organisms/couponClip/pdpSlotIds'
 
 /** The ids of the page's sections, from top to bottom. */
 export const sectionIds = Object.values(PDP_SLOT_ID)

@@ -1,5 +1,5 @@
-import {useBannerAds} from '../../components/organisms/bannerAds/useBannerAds'
-import {BANNER_PLACEMENT, BANNER_TYPE} from '../../utils/constants/bannerAds'
+import {useBannerAds} from '@/components/organisms/bannerAds/useBannerAds'
+import {BANNER_PLACEMENT, BANNER_TYPE} from '@/utils/constants/bannerAds'
 
 /** The thin banner above the product, and the one that ends the page. */
 export const useProductPageAds = () => {

@@ -1,11 +1,11 @@
 import {useEffect, useEffectEvent} from 'react'
-import {isKXApp} from '../../config/brand'
-import {useIsFocused} from '../../hooks/useFocus'
-import {StorageKeys} from '../../localStorage/constants'
-import {LocalStorage} from '../../localStorage/kxStorage'
-import {GET_PRODUCT_RECOMMENDATIONS_ACTION} from '../../requests/actions'
-import {useAppDispatch, useAppSelector} from '../../slices/hooks'
-import {getProductRecommendationSelector} from '../../slices/selectors'
+import {isKXApp} from '@/config/brand'
+import {useIsFocused} from '@/hooks/useFocus'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {GET_PRODUCT_RECOMMENDATIONS_ACTION} from '@/requests/actions'
+import {useAppDispatch, useAppSelector} from '@/slices/hooks'
+import {getProductRecommendationSelector} from '@/slices/selectors'
 
 /** Asked for at every focus, and when a pull begins and ends. */
 export const useRecommendations = (productId: string, refreshing: boolean) => {

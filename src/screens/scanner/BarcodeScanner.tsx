@@ -1,12 +1,12 @@
 import {useState} from 'react'
 import type {StyleProp, ViewStyle} from 'react-native'
-import {useOnFocus} from '../../hooks/useFocus'
-import {BarcodeCamera} from '../../platform/BarcodeCamera'
-import {useAppDispatch} from '../../slices/hooks'
-import {scanProductUsingBarcode} from '../../slices/scanProduct'
-import {eventName} from '../../utils/analyticsNames'
-import {requestCameraPermissionsIfNeeded, showCameraPrompt} from '../../utils/cameraPermission'
-import {GAManager} from '../../utils/GAManager'
+import {useOnFocus} from '@/hooks/useFocus'
+import {BarcodeCamera} from '@/platform/BarcodeCamera'
+import {useAppDispatch} from '@/slices/hooks'
+import {scanProductUsingBarcode} from '@/slices/scanProduct'
+import {eventName} from '@/utils/analyticsNames'
+import {requestCameraPermissionsIfNeeded, showCameraPrompt} from '@/utils/cameraPermission'
+import {GAManager} from '@/utils/GAManager'
 
 type BarcodeScannerProps = {dataCaptureStyle: StyleProp<ViewStyle>; isTorchOn: boolean}
 

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native'
-import {CloseButton} from '../../components/buttons/CloseButton'
-import {WD} from '../../components/tokens/scaling'
-import {getLocalizedString} from '../../localization/localization'
+import {CloseButton} from '@/components/buttons/CloseButton'
+import {WD} from '@/components/tokens/scaling'
+import {getLocalizedString} from '@/localization/localization'
 
 /** Closes a result. */
 export const CrossComponent = ({onPress}: {onPress: () => void}) => (

@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native'
-import {Glyphs} from '../../assets/icons/Glyphs'
-import KXButton from '../../components/buttons/KXButton'
-import KXTextInput from '../../components/inputs/KXTextInput'
-import {Text} from '../../components/text/Text'
-import {Core, readColor} from '../../components/tokens/colors'
-import {HD, KX, WD} from '../../components/tokens/scaling'
-import {KXStyle} from '../../components/tokens/textPresets'
-import {getLocalizedString} from '../../localization/localization'
+import {Glyphs} from '@/assets/icons/Glyphs'
+import KXButton from '@/components/buttons/KXButton'
+import KXTextInput from '@/components/inputs/KXTextInput'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, KX, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString} from '@/localization/localization'
 
 type EnterCodeProps = {
   typedText: string

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native'
-import {Icons} from '../../assets/icons/Icons'
-import KXButton from '../../components/buttons/KXButton'
-import {Core, readColor} from '../../components/tokens/colors'
-import {fontLimit, HD, WD} from '../../components/tokens/scaling'
-import {KXStyle} from '../../components/tokens/textPresets'
-import {getLocalizedString} from '../../localization/localization'
+import {Icons} from '@/assets/icons/Icons'
+import KXButton from '@/components/buttons/KXButton'
+import {Core, readColor} from '@/components/tokens/colors'
+import {fontLimit, HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString} from '@/localization/localization'
 
 type OptionComponentProps = {isTorchOn: boolean; onTorchPress: () => void; onEnterCodePress: () => void}
 

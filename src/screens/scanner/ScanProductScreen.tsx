@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
-import {Core, readColor} from '../../components/tokens/colors'
-import type {ScreenProps} from '../../types/routes'
+import {Core, readColor} from '@/components/tokens/colors'
+import type {ScreenProps} from '@/types/routes'
 import {ScanUIComponent} from './ScanUIComponent'
 
 export const ScanProductScreen = (props: ScreenProps<'ScanProductScreen'>) => (

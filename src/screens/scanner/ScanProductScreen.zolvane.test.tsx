@@ -1,7 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
-import {productOf} from '../../../test/fixtures'
-import {openScreen} from '../../../test/openScreen'
-import {sandbox} from '../../../test/sandbox'
+import {productOf} from '@/test/fixtures'
+import {openScreen} from '@/test/openScreen'
+import {sandbox} from '@/test/sandbox'
 
 it.each([
   [0.02, 'Not Found'],

@@ -1,5 +1,5 @@
-import {qrSymbology} from '../../platform/barcodes'
-import type {ScanCodeRecord} from '../../slices/scanProduct'
+import {qrSymbology} from '@/platform/barcodes'
+import type {ScanCodeRecord} from '@/slices/scanProduct'
 
 /** What is looked up: a product by its barcode, or a coupon by its id. */
 export type Lookup = {kind: 'product' | 'coupon'; code: string}

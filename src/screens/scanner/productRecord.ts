@@ -1,4 +1,4 @@
-import type {ProductPriceRecord, ProductRecord} from '../../types/product'
+import type {ProductPriceRecord, ProductRecord} from '@/types/product'
 
 const amounts = ['listPrice', 'salePrice', 'displayPrice', 'strikePrice'] as const
 

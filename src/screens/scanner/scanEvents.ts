@@ -1,9 +1,9 @@
-import {getLocalizedString} from '../../localization/localization'
-import {qrSymbology} from '../../platform/barcodes'
-import type {ScanCodeRecord} from '../../slices/scanProduct'
-import {eventName} from '../../utils/analyticsNames'
-import {returnCurrentDate, returnCurrentTimeStamp} from '../../utils/dates'
-import {GAManager} from '../../utils/GAManager'
+import {getLocalizedString} from '@/localization/localization'
+import {qrSymbology} from '@/platform/barcodes'
+import type {ScanCodeRecord} from '@/slices/scanProduct'
+import {eventName} from '@/utils/analyticsNames'
+import {returnCurrentDate, returnCurrentTimeStamp} from '@/utils/dates'
+import {GAManager} from '@/utils/GAManager'
 
 type Scan = {typedText?: string; scanData: ScanCodeRecord; isCoupon?: boolean}
 

@@ -1,10 +1,10 @@
 import {useEffect, useEffectEvent, useState} from 'react'
-import {isKXApp} from '../../config/brand'
-import {useRequest} from '../../hooks/useRequest'
-import {STATUS_CODE} from '../../network/statusCodes'
-import {GET_COUPONS_WHEN_PRODUCT_QUALIFY} from '../../requests/actions'
-import type {CouponRecord} from '../../types/coupon'
-import {displayGenericErrorIfRequired} from '../../utils/alerts'
+import {isKXApp} from '@/config/brand'
+import {useRequest} from '@/hooks/useRequest'
+import {STATUS_CODE} from '@/network/statusCodes'
+import {GET_COUPONS_WHEN_PRODUCT_QUALIFY} from '@/requests/actions'
+import type {CouponRecord} from '@/types/coupon'
+import {displayGenericErrorIfRequired} from '@/utils/alerts'
 import type {Lookup} from './codes'
 
 export type Verdict = {doesProductQualify: boolean; qualifyingCoupons: CouponRecord[]}

@@ -1,12 +1,12 @@
 import type {ComponentProps} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {CouponRowView} from '../../components/organisms/couponTiles/CouponRowView'
-import {type CouponRow, couponRowsOf} from '../../components/organisms/couponTiles/couponRows'
-import {useCouponListReport} from '../../components/organisms/couponTiles/useCouponListReport'
-import {PinningList} from '../../components/organisms/productList/PinningList'
-import {getLocalizedString} from '../../localization/localization'
-import {CouponListType} from '../../localStorage/constants'
-import type {CouponRecord} from '../../types/coupon'
+import {CouponRowView} from '@/components/organisms/couponTiles/CouponRowView'
+import {type CouponRow, couponRowsOf} from '@/components/organisms/couponTiles/couponRows'
+import {useCouponListReport} from '@/components/organisms/couponTiles/useCouponListReport'
+import {PinningList} from '@/components/organisms/productList/PinningList'
+import {getLocalizedString} from '@/localization/localization'
+import {CouponListType} from '@/localStorage/constants'
+import type {CouponRecord} from '@/types/coupon'
 
 type CouponListProps = Omit<ComponentProps<typeof PinningList<CouponRow>>, 'data' | 'renderItem'> & {
   coupons: CouponRecord[]

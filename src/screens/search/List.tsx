@@ -1,8 +1,8 @@
 import {FlatList, StyleSheet, View} from 'react-native'
-import {Text} from '../../components/text/Text'
-import {KXStyle} from '../../components/tokens/textPresets'
-import type {Keywords} from '../../normalize/search'
-import {capitalizeFirstLetter} from '../../utils/formats'
+import {Text} from '@/components/text/Text'
+import {KXStyle} from '@/components/tokens/textPresets'
+import type {Keywords} from '@/normalize/search'
+import {capitalizeFirstLetter} from '@/utils/formats'
 import {TermRow} from './TermRow'
 import {SHORTEST_PHRASE} from './useSuggestions'
 

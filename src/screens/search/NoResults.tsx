@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native'
-import {KXLoader} from '../../components/loader/KXLoader'
-import {RecentlyViewedProductCarousel} from '../../components/organisms/productCarousel/RecentlyViewedProductCarousel'
-import {PlpNoItems} from '../../components/organisms/searchBar/PlpNoItems'
-import {ServiceError} from '../../components/toasts/ServiceError'
-import {Core, readColor} from '../../components/tokens/colors'
-import {HD} from '../../components/tokens/scaling'
-import {isKXApp} from '../../config/brand'
+import {KXLoader} from '@/components/loader/KXLoader'
+import {RecentlyViewedProductCarousel} from '@/components/organisms/productCarousel/RecentlyViewedProductCarousel'
+import {PlpNoItems} from '@/components/organisms/searchBar/PlpNoItems'
+import {ServiceError} from '@/components/toasts/ServiceError'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD} from '@/components/tokens/scaling'
+import {isKXApp} from '@/config/brand'
 
 type NoResultsProps = {
   term: string

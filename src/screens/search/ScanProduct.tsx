@@ -1,13 +1,13 @@
 import {Keyboard, StyleSheet, View} from 'react-native'
-import {Glyphs} from '../../assets/icons/Glyphs'
-import {Touchable} from '../../components/buttons/Touchable'
-import {onScanButtonPress} from '../../components/organisms/searchBar/scanButton'
-import {Text} from '../../components/text/Text'
-import {Core, readColor} from '../../components/tokens/colors'
-import {HD, WD} from '../../components/tokens/scaling'
-import {KXStyle} from '../../components/tokens/textPresets'
-import {useNavigation} from '../../hooks/useNavigation'
-import {getLocalizedString} from '../../localization/localization'
+import {Glyphs} from '@/assets/icons/Glyphs'
+import {Touchable} from '@/components/buttons/Touchable'
+import {onScanButtonPress} from '@/components/organisms/searchBar/scanButton'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {useNavigation} from '@/hooks/useNavigation'
+import {getLocalizedString} from '@/localization/localization'
 
 /** The row below the suggestions that leads to the scanner. */
 export function ScanProduct() {

@@ -1,7 +1,7 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native'
-import {openScreen, shownRoute} from '../../../test/openScreen'
-import {sandbox} from '../../../test/sandbox'
-import {LocalStorage} from '../../localStorage/kxStorage'
+import {openScreen, shownRoute} from '@/test/openScreen'
+import {sandbox} from '@/test/sandbox'
+import {LocalStorage} from '@/localStorage/kxStorage'
 
 const keywords = '/search-exp-svc/v1/search/keywords'
 const typeaheads = () =>

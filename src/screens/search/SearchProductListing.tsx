@@ -1,10 +1,10 @@
 import {useEffect, useEffectEvent} from 'react'
 import {StyleSheet} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
-import {Core, readColor} from '../../components/tokens/colors'
-import type {ScreenProps} from '../../types/routes'
-import {eventName, screenName} from '../../utils/analyticsNames'
-import {GAManager} from '../../utils/GAManager'
+import {Core, readColor} from '@/components/tokens/colors'
+import type {ScreenProps} from '@/types/routes'
+import {eventName, screenName} from '@/utils/analyticsNames'
+import {GAManager} from '@/utils/GAManager'
 import {SearchComponent} from './SearchComponent'
 
 /** Where every search starts. */

@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react'
 import {StyleSheet} from 'react-native'
-import {Glyphs} from '../../assets/icons/Glyphs'
-import {Touchable} from '../../components/buttons/Touchable'
-import {Core, readColor} from '../../components/tokens/colors'
-import {HD, WD} from '../../components/tokens/scaling'
+import {Glyphs} from '@/assets/icons/Glyphs'
+import {Touchable} from '@/components/buttons/Touchable'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
 
 type TermRowProps = {term: string; onPress: () => void; testID?: string; children: ReactNode}
 

@@ -1,13 +1,13 @@
 import {useEffect, useEffectEvent} from 'react'
-import {isAppZV} from '../../config/brand'
-import {useOnFocus} from '../../hooks/useFocus'
-import {reportScreen} from '../../hooks/useScreenView'
-import {readProfile} from '../../localStorage/profile'
-import {tagManager} from '../../platform/tagManager'
-import {eventName, eventValues, screenName} from '../../utils/analyticsNames'
-import {SEARCH_COUPON} from '../../utils/constants/catalogue'
-import {profileTags} from '../../utils/customerTags'
-import {GAManager} from '../../utils/GAManager'
+import {isAppZV} from '@/config/brand'
+import {useOnFocus} from '@/hooks/useFocus'
+import {reportScreen} from '@/hooks/useScreenView'
+import {readProfile} from '@/localStorage/profile'
+import {tagManager} from '@/platform/tagManager'
+import {eventName, eventValues, screenName} from '@/utils/analyticsNames'
+import {SEARCH_COUPON} from '@/utils/constants/catalogue'
+import {profileTags} from '@/utils/customerTags'
+import {GAManager} from '@/utils/GAManager'
 
 export const reportSearchStart = (ofCoupons: boolean) =>
   ofCoupons

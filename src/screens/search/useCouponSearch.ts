@@ -1,10 +1,10 @@
 import {useState} from 'react'
-import {useCouponList} from '../../components/organisms/couponTiles/useCouponList'
-import {isKXApp} from '../../config/brand'
-import {CouponListType} from '../../localStorage/constants'
-import type {CouponRecord} from '../../types/coupon'
-import {isBannerAd} from '../../utils/couponStorage'
-import {getInitialSort, getSortByValue} from '../../utils/sortOptions'
+import {useCouponList} from '@/components/organisms/couponTiles/useCouponList'
+import {isKXApp} from '@/config/brand'
+import {CouponListType} from '@/localStorage/constants'
+import type {CouponRecord} from '@/types/coupon'
+import {isBannerAd} from '@/utils/couponStorage'
+import {getInitialSort, getSortByValue} from '@/utils/sortOptions'
 
 /** The coupons that a term finds, in the shopper's order. Zolvane searches none. */
 export const useCouponSearch = (keyword: string) => {

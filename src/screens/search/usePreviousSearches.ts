@@ -1,7 +1,7 @@
-import {useStored} from '../../hooks/useStored'
-import {StorageKeys} from '../../localStorage/constants'
-import {LocalStorage} from '../../localStorage/kxStorage'
-import {type SuggestionSection, savePreviousSearchLocal} from '../../utils/recentSearches'
+import {useStored} from '@/hooks/useStored'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {type SuggestionSection, savePreviousSearchLocal} from '@/utils/recentSearches'
 
 // Product and coupon search share one list.
 const key = StorageKeys.PREVIOUSLY_SEARCHED

@@ -1,24 +1,24 @@
 import {useEffect, useEffectEvent, useRef} from 'react'
 import {Keyboard} from 'react-native'
-import {useProducts} from '../../components/organisms/productList/useProducts'
-import {useHardwareBack} from '../../hooks/useHardwareBack'
-import {useNavigation} from '../../hooks/useNavigation'
-import {getLocalizedString} from '../../localization/localization'
-import {StorageKeys} from '../../localStorage/constants'
-import {LocalStorage} from '../../localStorage/kxStorage'
-import {useAppDispatch, useAppSelector} from '../../slices/hooks'
+import {useProducts} from '@/components/organisms/productList/useProducts'
+import {useHardwareBack} from '@/hooks/useHardwareBack'
+import {useNavigation} from '@/hooks/useNavigation'
+import {getLocalizedString} from '@/localization/localization'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {useAppDispatch, useAppSelector} from '@/slices/hooks'
 import {
   resetFilterHistory,
   resetSelectedProductFilters,
   setInitialPlpApiCallParams,
   setLastAppliedFilterUrl,
   setPlpStackLength,
-} from '../../slices/productFilter'
-import {navigationOnClickOfCancel} from '../../slices/search'
-import {resetSortHistory, setSelectedSortValue} from '../../slices/searchPlp'
-import {getProductFilterSelector} from '../../slices/selectors'
-import RouteNames from '../../utils/routeNames'
-import {FILTER_VALUES_ON_SCREEN} from '../../utils/screenMemory'
+} from '@/slices/productFilter'
+import {navigationOnClickOfCancel} from '@/slices/search'
+import {resetSortHistory, setSelectedSortValue} from '@/slices/searchPlp'
+import {getProductFilterSelector} from '@/slices/selectors'
+import RouteNames from '@/utils/routeNames'
+import {FILTER_VALUES_ON_SCREEN} from '@/utils/screenMemory'
 
 const keyboardClosingMs = 100
 

@@ -1,9 +1,9 @@
 import {useEffect} from 'react'
-import {encode} from '../../config/urls'
-import {GET_TRENDING_SEARCH_API, GET_TYPEAHEAD_SEARCH_API} from '../../requests/actions'
-import {useAppDispatch, useAppSelector} from '../../slices/hooks'
-import {KEYWORD, TYPEAHEAD_ID} from '../../utils/constants/catalogue'
-import {limitTrendingData} from '../../utils/recentSearches'
+import {encode} from '@/config/urls'
+import {GET_TRENDING_SEARCH_API, GET_TYPEAHEAD_SEARCH_API} from '@/requests/actions'
+import {useAppDispatch, useAppSelector} from '@/slices/hooks'
+import {KEYWORD, TYPEAHEAD_ID} from '@/utils/constants/catalogue'
+import {limitTrendingData} from '@/utils/recentSearches'
 
 export const SHORTEST_PHRASE = 2
 

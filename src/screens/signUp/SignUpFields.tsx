@@ -1,15 +1,11 @@
 import type {ComponentProps} from 'react'
 import {StyleSheet, View} from 'react-native'
-import KXInputView from '../../components/inputs/KXInputView'
-import {emailTyping, fieldBorder} from '../../components/organisms/form/formFields'
-import {KXErrorView} from '../../components/toasts/KXErrorView'
-import {HD} from '../../components/tokens/scaling'
-import {getLocalizedString, type LocalizationKey} from '../../localization/localization'
-import {
-  MAX_INPUT_LENGTH,
-  MAX_PHONE_NUMBER_LENGTH,
-  MAX_ZIP_CODE_LENGTH,
-} from '../../utils/constants/inputLengths'
+import KXInputView from '@/components/inputs/KXInputView'
+import {emailTyping, fieldBorder} from '@/components/organisms/form/formFields'
+import {KXErrorView} from '@/components/toasts/KXErrorView'
+import {HD} from '@/components/tokens/scaling'
+import {getLocalizedString, type LocalizationKey} from '@/localization/localization'
+import {MAX_INPUT_LENGTH, MAX_PHONE_NUMBER_LENGTH, MAX_ZIP_CODE_LENGTH} from '@/utils/constants/inputLengths'
 import type {TextField} from './signUpRules'
 import type {SignUp} from './useSignUpComponent'
 

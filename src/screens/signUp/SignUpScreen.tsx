@@ -1,4 +1,4 @@
-import type {ScreenProps} from '../../types/routes'
+import type {ScreenProps} from '@/types/routes'
 import {SignUpComponent} from './SignUpComponent'
 import {useSignUpComponent} from './useSignUpComponent'
 

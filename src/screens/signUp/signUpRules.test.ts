@@ -1,5 +1,5 @@
-import '../../../test/sandbox'
-import {configureApp} from '../../../test/openScreen'
+import '@/test/sandbox'
+import {configureApp} from '@/test/openScreen'
 import {emptyForm, findFailingFields, type SignUpForm} from './signUpRules'
 
 const complete: SignUpForm = {

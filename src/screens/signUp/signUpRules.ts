@@ -1,7 +1,7 @@
-import {isAppZV} from '../../config/brand'
-import type {RegistrationRecord} from '../../types/user'
-import {trimPhoneNumber} from '../../utils/formats'
-import {isEmailValid, isValidEmployeeID, isValidPhoneNumber, isValidZipCode} from '../../utils/validators'
+import {isAppZV} from '@/config/brand'
+import type {RegistrationRecord} from '@/types/user'
+import {trimPhoneNumber} from '@/utils/formats'
+import {isEmailValid, isValidEmployeeID, isValidPhoneNumber, isValidZipCode} from '@/utils/validators'
 
 /** What the shopper has filled in, as typed. */
 export type SignUpForm = {

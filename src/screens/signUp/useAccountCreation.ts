@@ -1,8 +1,8 @@
-import {useRegistration} from '../../components/organisms/useRegistration'
-import type {ScreenProps} from '../../types/routes'
-import {eventName} from '../../utils/analyticsNames'
-import {GAManager} from '../../utils/GAManager'
-import RouteNames from '../../utils/routeNames'
+import {useRegistration} from '@/components/organisms/useRegistration'
+import type {ScreenProps} from '@/types/routes'
+import {eventName} from '@/utils/analyticsNames'
+import {GAManager} from '@/utils/GAManager'
+import RouteNames from '@/utils/routeNames'
 
 /** Registers the shopper and goes on to the check of their phone number. */
 export const useAccountCreation = (

@@ -1,9 +1,9 @@
 import {useEffect, useState} from 'react'
-import type {AssociateIdCheckResult} from '../../normalize/signUp'
-import {USER_EMPLOYEE_ID_VALIDATION} from '../../requests/actions'
-import {useAppDispatch, useAppSelector} from '../../slices/hooks'
-import {userEmpIDValidationAPICall, userEmpIDValidationReset} from '../../slices/signUp'
-import {isValidEmployeeID} from '../../utils/validators'
+import type {AssociateIdCheckResult} from '@/normalize/signUp'
+import {USER_EMPLOYEE_ID_VALIDATION} from '@/requests/actions'
+import {useAppDispatch, useAppSelector} from '@/slices/hooks'
+import {userEmpIDValidationAPICall, userEmpIDValidationReset} from '@/slices/signUp'
+import {isValidEmployeeID} from '@/utils/validators'
 
 /** Has the employee service compare an associate id with the last name. */
 export const useAssociateCheck = (lastName: string) => {

@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent, useState} from 'react'
-import {USER_EMAIL_VALIDATION} from '../../requests/actions'
-import {useAppDispatch, useAppSelector} from '../../slices/hooks'
-import {userEmailValidationAPICall, userEmailValidationReset} from '../../slices/signUp'
-import {isEmailValid} from '../../utils/validators'
+import {USER_EMAIL_VALIDATION} from '@/requests/actions'
+import {useAppDispatch, useAppSelector} from '@/slices/hooks'
+import {userEmailValidationAPICall, userEmailValidationReset} from '@/slices/signUp'
+import {isEmailValid} from '@/utils/validators'
 
 // A press on a button first takes the focus from the field: the check must not stand in that press's way.
 const pressMs = 400

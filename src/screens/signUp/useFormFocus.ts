@@ -1,6 +1,6 @@
 import {useRef} from 'react'
 import type {LayoutChangeEvent, ScrollView, ScrollViewProps, TextInput, View} from 'react-native'
-import {HD} from '../../components/tokens/scaling'
+import {HD} from '@/components/tokens/scaling'
 
 const margin = HD(12)
 

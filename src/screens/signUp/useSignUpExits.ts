@@ -1,9 +1,9 @@
 import {useState} from 'react'
-import {launchOnboardingStackScreen} from '../../components/organisms/onboardingFlow/onboardingFlow'
-import type {Navigation} from '../../types/routes'
-import {buttonName} from '../../utils/analyticsNames'
-import {GAManager} from '../../utils/GAManager'
-import RouteNames from '../../utils/routeNames'
+import {launchOnboardingStackScreen} from '@/components/organisms/onboardingFlow/onboardingFlow'
+import type {Navigation} from '@/types/routes'
+import {buttonName} from '@/utils/analyticsNames'
+import {GAManager} from '@/utils/GAManager'
+import RouteNames from '@/utils/routeNames'
 
 /** The ways out of the form other than an account, with the alert that asks a guest once more. */
 export const useSignUpExits = (navigation: Navigation) => {

@@ -1,17 +1,13 @@
 import {useEffect, useEffectEvent} from 'react'
-import {useIsFocused} from '../../hooks/useFocus'
-import {reportScreen} from '../../hooks/useScreenView'
-import {tagManager} from '../../platform/tagManager'
-import {GET_SIGNUP_DATA} from '../../requests/actions'
-import {useAppDispatch, useAppSelector} from '../../slices/hooks'
-import {
-  userEmailValidationReset,
-  userEmpIDValidationReset,
-  userRegisterAPIFieldReset,
-} from '../../slices/signUp'
-import {eventName, screenName} from '../../utils/analyticsNames'
-import {customerTags} from '../../utils/customerTags'
-import {GAManager} from '../../utils/GAManager'
+import {useIsFocused} from '@/hooks/useFocus'
+import {reportScreen} from '@/hooks/useScreenView'
+import {tagManager} from '@/platform/tagManager'
+import {GET_SIGNUP_DATA} from '@/requests/actions'
+import {useAppDispatch, useAppSelector} from '@/slices/hooks'
+import {userEmailValidationReset, userEmpIDValidationReset, userRegisterAPIFieldReset} from '@/slices/signUp'
+import {eventName, screenName} from '@/utils/analyticsNames'
+import {customerTags} from '@/utils/customerTags'
+import {GAManager} from '@/utils/GAManager'
 
 /** Loads the form's content, reports the visit, and leaves no answer behind for the next one. */
 export const useSignUpVisit = () => {

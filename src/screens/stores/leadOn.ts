@@ -1,7 +1,7 @@
 import {StackActions} from '@react-navigation/native'
-import {isKXApp} from '../../config/brand'
-import type {Navigation, OnboardingEntryParams} from '../../types/routes'
-import RouteNames from '../../utils/routeNames'
+import {isKXApp} from '@/config/brand'
+import type {Navigation, OnboardingEntryParams} from '@/types/routes'
+import RouteNames from '@/utils/routeNames'
 
 /**
  * Closes the screen, and `beneath` more below it. An answer may come when another screen lies above this one, or

@@ -1,6 +1,6 @@
-import type {Position} from '../../platform/location'
-import type {Region} from '../../platform/StreetMap'
-import type {StoreRecord} from '../../types/store'
+import type {Position} from '@/platform/location'
+import type {Region} from '@/platform/StreetMap'
+import type {StoreRecord} from '@/types/store'
 
 const defaultCentre = {latitude: 40.730611, longitude: -73.935242}
 

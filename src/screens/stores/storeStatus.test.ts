@@ -1,8 +1,8 @@
-import {isAppZV} from '../../config/brand'
-import type {StoreRecord} from '../../types/store'
+import {isAppZV} from '@/config/brand'
+import type {StoreRecord} from '@/types/store'
 import {getDetailsStatus, getListStatus, type StoreStatus} from './storeStatus'
 
-jest.mock('../../config/brand', () => ({...jest.requireActual('../../config/brand'), isAppZV: jest.fn()}))
+jest.mock('@/config/brand', () => ({...jest.requireActual('@/config/brand'), isAppZV: jest.fn()}))
 
 const week = (hours: {open?: string; close?: string}) =>
   ['MONDAY', 'TUESDAY', 'WEDNESDAY'].map(day => ({day, ...hours}))

@@ -1,9 +1,9 @@
-import {Core, readColor} from '../../components/tokens/colors'
-import {isAppZV} from '../../config/brand'
-import {isYextEnabled} from '../../config/switches'
-import {getLocalizedString} from '../../localization/localization'
-import type {StoreRecord} from '../../types/store'
-import {getTodayHours, isClosingSoon} from '../../utils/stores'
+import {Core, readColor} from '@/components/tokens/colors'
+import {isAppZV} from '@/config/brand'
+import {isYextEnabled} from '@/config/switches'
+import {getLocalizedString} from '@/localization/localization'
+import type {StoreRecord} from '@/types/store'
+import {getTodayHours, isClosingSoon} from '@/utils/stores'
 
 export type StoreStatus = {
   text: string

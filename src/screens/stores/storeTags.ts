@@ -1,6 +1,6 @@
-import {readProfile} from '../../localStorage/profile'
-import type {UserRecord} from '../../types/user'
-import {customerTags} from '../../utils/customerTags'
+import {readProfile} from '@/localStorage/profile'
+import type {UserRecord} from '@/types/user'
+import {customerTags} from '@/utils/customerTags'
 
 export const storeTags = {
   browseStart: 'store_directory_browse_start',

@@ -1,13 +1,13 @@
 import {useRef, useState} from 'react'
-import {useRequest} from '../../hooks/useRequest'
-import {readProfile} from '../../localStorage/profile'
-import {getSessionNumber} from '../../localStorage/session'
-import {log} from '../../platform/log'
-import {MAKE_MY_STORE} from '../../requests/actions'
-import {useAppDispatch} from '../../slices/hooks'
-import {resetPreferredStore, savePreferredStore} from '../../slices/preferredStore'
-import type {StoreRecord} from '../../types/store'
-import {readUserCredentials, savePreferredStoreInStorage} from '../../utils/userStorage'
+import {useRequest} from '@/hooks/useRequest'
+import {readProfile} from '@/localStorage/profile'
+import {getSessionNumber} from '@/localStorage/session'
+import {log} from '@/platform/log'
+import {MAKE_MY_STORE} from '@/requests/actions'
+import {useAppDispatch} from '@/slices/hooks'
+import {resetPreferredStore, savePreferredStore} from '@/slices/preferredStore'
+import type {StoreRecord} from '@/types/store'
+import {readUserCredentials, savePreferredStoreInStorage} from '@/utils/userStorage'
 
 /** One press on a store. */
 export type StoreChoice = {store: StoreRecord; session: number}

@@ -1,8 +1,8 @@
-import {getZipCode} from '../../config/configuration'
-import {readProfile} from '../../localStorage/profile'
-import {getPosition, type Position} from '../../platform/location'
-import {permissions} from '../../platform/permissions'
-import type {StoreRecord} from '../../types/store'
+import {getZipCode} from '@/config/configuration'
+import {readProfile} from '@/localStorage/profile'
+import {getPosition, type Position} from '@/platform/location'
+import {permissions} from '@/platform/permissions'
+import type {StoreRecord} from '@/types/store'
 
 /** Asks for the permission, then for one position. Never rejects. */
 export const fetchUsersCurrentLocation = async (): Promise<{isGranted: boolean; position?: Position}> => {

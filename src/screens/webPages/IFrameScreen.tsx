@@ -1,5 +1,5 @@
-import {log} from '../../platform/log'
-import type {ScreenProps} from '../../types/routes'
+import {log} from '@/platform/log'
+import type {ScreenProps} from '@/types/routes'
 import {WebPageView} from './WebPageView'
 
 /** The web page of a content banner, a menu entry or a hot button. */

@@ -1,6 +1,6 @@
 import {fireEvent, screen} from '@testing-library/react-native'
-import {configureApp, openScreen, shownRoute} from '../../../test/openScreen'
-import {device} from '../../platform/__mocks__/device'
+import {configureApp, openScreen, shownRoute} from '@/test/openScreen'
+import {device} from '@/platform/__mocks__/device'
 import {webViewScreenWebViewComponentTestId} from './WebViewScreen'
 
 const url = 'https://www.kovex.example/terms'

@@ -1,4 +1,4 @@
-import type {ScreenProps} from '../../types/routes'
+import type {ScreenProps} from '@/types/routes'
 import {WebPageView} from './WebPageView'
 
 export const webViewScreenSafeAreaContainerTestId = 'WebViewScreen:SafeAreaContainer'

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react'
-import {getUserAgent} from '../../config/userAgent'
-import {webUserAgent} from '../../platform/identifiers'
+import {getUserAgent} from '@/config/userAgent'
+import {webUserAgent} from '@/platform/identifiers'
 
 /** The web view's own name followed by the app's. Not known at first: a page that learns it later loads again. */
 export const useWebUserAgent = () => {

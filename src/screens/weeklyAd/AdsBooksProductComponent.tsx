@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native'
-import {Core, readColor} from '../../components/tokens/colors'
-import {HD, WD} from '../../components/tokens/scaling'
-import {isAppZV} from '../../config/brand'
-import type {AdProductRecord} from '../../types/weeklyAd'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {isAppZV} from '@/config/brand'
+import type {AdProductRecord} from '@/types/weeklyAd'
 import {AdProductDescription, AdProductImage, AdProductName, AdProductOffer} from './adProductParts'
 
 /** An advertised product as a row that only shows. */

@@ -1,7 +1,7 @@
-import {Icons} from '../../assets/icons/Icons'
-import {EmptyPage} from '../../components/layout/EmptyPage'
-import {isAppZV} from '../../config/brand'
-import {getLocalizedString} from '../../localization/localization'
+import {Icons} from '@/assets/icons/Icons'
+import {EmptyPage} from '@/components/layout/EmptyPage'
+import {isAppZV} from '@/config/brand'
+import {getLocalizedString} from '@/localization/localization'
 
 const hint = [
   getLocalizedString('noStoreSelectedBannerHomeScreen.linkText'),

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native'
 import Animated from 'react-native-reanimated'
-import {Core, readColor} from '../../components/tokens/colors'
-import {HD, WD} from '../../components/tokens/scaling'
-import {useReducedMotion} from '../../hooks/useReducedMotion'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {useReducedMotion} from '@/hooks/useReducedMotion'
 
 type KXCarouselProgressBarProps = {
   items: unknown[]

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native'
-import {Core, readColor} from '../../components/tokens/colors'
+import {Core, readColor} from '@/components/tokens/colors'
 import {WhatsNewComponent} from './WhatsNewComponent'
 
 /** What is new, told as full-screen stories that turn by themselves. */

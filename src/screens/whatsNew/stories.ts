@@ -1,6 +1,6 @@
-import type {WhatsNewContent, WhatsNewItem} from '../../types/content'
-import {readContent} from '../../utils/contentDocument'
-import type {AnalyticsEventParams} from '../../utils/GAManager'
+import type {WhatsNewContent, WhatsNewItem} from '@/types/content'
+import {readContent} from '@/utils/contentDocument'
+import type {AnalyticsEventParams} from '@/utils/GAManager'
 
 const DEFAULT_SECONDS = 5
 

@@ -1,5 +1,5 @@
-import {openUrl} from '../../platform/links'
-import {isWebAddress} from '../../utils/callToAction'
+import {openUrl} from '@/platform/links'
+import {isWebAddress} from '@/utils/callToAction'
 
 let openInApp: ((url: string) => void) | undefined
 

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react'
-import {isKXApp} from '../../config/brand'
-import {useAppSelector} from '../../slices/hooks'
-import {getWhatsNewSelector} from '../../slices/selectors'
+import {isKXApp} from '@/config/brand'
+import {useAppSelector} from '@/slices/hooks'
+import {getWhatsNewSelector} from '@/slices/selectors'
 
 const longestWait = 5000
 

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react'
-import {useAppSelector} from '../../slices/hooks'
-import {eventName} from '../../utils/analyticsNames'
-import {GAManager} from '../../utils/GAManager'
+import {useAppSelector} from '@/slices/hooks'
+import {eventName} from '@/utils/analyticsNames'
+import {GAManager} from '@/utils/GAManager'
 import {getShownStories, getStoryParameters, getStoryTime, readStories} from './stories'
 
 /** The stories of the stored document; one that can't be read, or is gone, leaves the stories before it. */

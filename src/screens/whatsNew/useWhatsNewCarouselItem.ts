@@ -1,11 +1,11 @@
 import {useEffect, useState} from 'react'
-import {useNavigation} from '../../hooks/useNavigation'
-import type {CouponResult} from '../../normalize/coupons'
-import {GET_COUPON_DETAIL} from '../../requests/actions'
-import {readShopperToken} from '../../requests/shopperToken'
-import {useAppDispatch} from '../../slices/hooks'
-import type {WhatsNewItem} from '../../types/content'
-import type {CouponListResponse, CouponRecord} from '../../types/coupon'
+import {useNavigation} from '@/hooks/useNavigation'
+import type {CouponResult} from '@/normalize/coupons'
+import {GET_COUPON_DETAIL} from '@/requests/actions'
+import {readShopperToken} from '@/requests/shopperToken'
+import {useAppDispatch} from '@/slices/hooks'
+import type {WhatsNewItem} from '@/types/content'
+import type {CouponListResponse, CouponRecord} from '@/types/coupon'
 import {openStoryLink} from './storyLink'
 
 type StoryPage = {item: WhatsNewItem; isSelected: boolean; onPress: (label: string) => void}

@@ -1,4 +1,4 @@
-import {buildSettings} from '../../platform/buildSettings'
+import {buildSettings} from '@/platform/buildSettings'
 
 // Upgrade prompt and the app's store pages
 export const UPDATE_NOW = 'Update now'

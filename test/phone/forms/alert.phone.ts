@@ -1,5 +1,5 @@
 import {Alert, AppState, type AppStateStatus, Platform} from 'react-native'
-import {showAlert} from '../../../src/platform/alert'
+import {showAlert} from '@/platform/alert'
 
 const isAndroid = Platform.OS === 'android'
 const shown = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined)

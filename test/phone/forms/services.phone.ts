@@ -1,23 +1,23 @@
 import axios, {type InternalAxiosRequestConfig} from 'axios'
 import {requireNativeModule} from 'expo'
 import {NativeModules, Platform, Share} from 'react-native'
-import {isPromptOpen} from '../../../src/platform/appState'
-import {biometrics} from '../../../src/platform/biometrics'
-import {buildSettings} from '../../../src/platform/buildSettings'
-import {download, downloadsFolder} from '../../../src/platform/files'
-import {askGateway} from '../../../src/platform/gateway'
-import type {GatewayRequest} from '../../../src/platform/gatewayRequest'
-import {trackingStatus} from '../../../src/platform/identifiers'
-import {keyValueStore} from '../../../src/platform/keyValueStore'
-import {openInAppBrowser} from '../../../src/platform/links'
-import {getPosition} from '../../../src/platform/location'
-import {permissions} from '../../../src/platform/permissions'
-import {pinHosts} from '../../../src/platform/pinning'
-import {randomBytes} from '../../../src/platform/random'
-import {getReachability} from '../../../src/platform/reachability'
-import {secureStore} from '../../../src/platform/secureStore'
-import {share} from '../../../src/platform/share'
-import {system} from '../../../src/platform/system'
+import {isPromptOpen} from '@/platform/appState'
+import {biometrics} from '@/platform/biometrics'
+import {buildSettings} from '@/platform/buildSettings'
+import {download, downloadsFolder} from '@/platform/files'
+import {askGateway} from '@/platform/gateway'
+import type {GatewayRequest} from '@/platform/gatewayRequest'
+import {trackingStatus} from '@/platform/identifiers'
+import {keyValueStore} from '@/platform/keyValueStore'
+import {openInAppBrowser} from '@/platform/links'
+import {getPosition} from '@/platform/location'
+import {permissions} from '@/platform/permissions'
+import {pinHosts} from '@/platform/pinning'
+import {randomBytes} from '@/platform/random'
+import {getReachability} from '@/platform/reachability'
+import {secureStore} from '@/platform/secureStore'
+import {share} from '@/platform/share'
+import {system} from '@/platform/system'
 
 /** Lets a function of an Expo module's native side answer. */
 const native = (module: string, name: string, answer: unknown): jest.Mock =>
@@ -32,7 +32,7 @@ it.each([
   jest.isolateModules(() => {
     const {constants, OS} = require('react-native').Platform
     constants.Fingerprint = fingerprint
-    const {BASE_URL} = require('../../../src/platform/buildSettings').buildSettings
+    const {BASE_URL} = require('@/platform/buildSettings').buildSettings
     expect(BASE_URL).toBe(`http://${OS === 'android' ? androidHost : 'localhost'}:4700`)
   })
 })
@@ -57,7 +57,7 @@ it.each([
     NativeModules.RNDeviceInfo.getAppSetId.mockResolvedValue({id, scope})
     // The library keeps its first answer.
     await jest.isolateModulesAsync(async () => {
-      expect(await require('../../../src/platform/identifiers').appSetId()).toBe(sent)
+      expect(await require('@/platform/identifiers').appSetId()).toBe(sent)
     })
   },
 )

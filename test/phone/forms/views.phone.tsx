@@ -1,17 +1,17 @@
 import {fireEvent, render, screen} from '@testing-library/react-native'
 import type {ReactElement} from 'react'
 import {Platform, Text} from 'react-native'
-import {BarcodeCamera} from '../../../src/platform/BarcodeCamera'
-import {buildSettings} from '../../../src/platform/buildSettings'
-import {DatePicker, openDateDialog} from '../../../src/platform/DatePicker'
-import {KeyboardArea} from '../../../src/platform/KeyboardArea'
-import {MessageView} from '../../../src/platform/MessageView'
-import {RefreshControl} from '../../../src/platform/RefreshControl'
-import {RemoteImage} from '../../../src/platform/RemoteImage'
-import {StreetMap} from '../../../src/platform/StreetMap'
-import {WebPage} from '../../../src/platform/WebPage'
+import {BarcodeCamera} from '@/platform/BarcodeCamera'
+import {buildSettings} from '@/platform/buildSettings'
+import {DatePicker, openDateDialog} from '@/platform/DatePicker'
+import {KeyboardArea} from '@/platform/KeyboardArea'
+import {MessageView} from '@/platform/MessageView'
+import {RefreshControl} from '@/platform/RefreshControl'
+import {RemoteImage} from '@/platform/RemoteImage'
+import {StreetMap} from '@/platform/StreetMap'
+import {WebPage} from '@/platform/WebPage'
 
-jest.mock('../../../src/platform/useMessagePage', () => ({useMessagePage: () => '<p>Hello</p>'}))
+jest.mock('@/platform/useMessagePage', () => ({useMessagePage: () => '<p>Hello</p>'}))
 
 const {TypeScriptParser} = require('@react-native/codegen/lib/parsers/typescript/parser')
 

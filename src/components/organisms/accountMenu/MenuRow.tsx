@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native'
-import {Glyphs} from '../../../assets/icons/Glyphs'
-import {Touchable} from '../../buttons/Touchable'
-import {Text} from '../../text/Text'
-import {Core, readColor} from '../../tokens/colors'
-import {HD, WD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import {Glyphs} from '@/assets/icons/Glyphs'
+import {Touchable} from '@/components/buttons/Touchable'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
 
 type MenuRowProps = {
   text: string

@@ -1,12 +1,12 @@
-import {isIOS} from '../../../config/device'
-import {canOpenUrl, openUrl} from '../../../platform/links'
-import {log} from '../../../platform/log'
+import {isIOS} from '@/config/device'
+import {canOpenUrl, openUrl} from '@/platform/links'
+import {log} from '@/platform/log'
 import {
   ANDROID_APP_STORE_URL,
   ANDROID_APP_URL,
   IOS_APP_STORE_URL,
   IOS_APP_URL,
-} from '../../../utils/constants/upgrade'
+} from '@/utils/constants/upgrade'
 import {MenuRow} from './MenuRow'
 
 const openAppStore = async () => {

@@ -1,9 +1,9 @@
-import {isAppZV} from '../../../config/brand'
-import {getWebPageUrl} from '../../../config/configuration'
-import {getLocalizedString, type LocalizationKey} from '../../../localization/localization'
-import {isUserAlreadyLoggedIn} from '../../../localStorage/session'
-import {CHANGE, EDIT, SELECT, SELECT_A_STORE} from '../../../utils/constants/account'
-import RouteNames from '../../../utils/routeNames'
+import {isAppZV} from '@/config/brand'
+import {getWebPageUrl} from '@/config/configuration'
+import {getLocalizedString, type LocalizationKey} from '@/localization/localization'
+import {isUserAlreadyLoggedIn} from '@/localStorage/session'
+import {CHANGE, EDIT, SELECT, SELECT_A_STORE} from '@/utils/constants/account'
+import RouteNames from '@/utils/routeNames'
 
 export type AccountSettingsItem = {
   id: number

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native'
-import {Text} from '../../text/Text'
-import {WD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import {Text} from '@/components/text/Text'
+import {WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
 import {SponsoredCaption} from './SponsoredCaption'
 import {TextBanner, TextBannerButton, type TextBannerProps} from './TextBanner'
 

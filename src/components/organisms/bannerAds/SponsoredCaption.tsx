@@ -1,8 +1,8 @@
 import {type StyleProp, StyleSheet, type TextStyle} from 'react-native'
-import {getLocalizedString} from '../../../localization/localization'
-import {Text} from '../../text/Text'
-import {HD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import {Text} from '@/components/text/Text'
+import {HD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString} from '@/localization/localization'
 
 export function SponsoredCaption({style, testID}: {style?: StyleProp<TextStyle>; testID?: string}) {
   const text = getLocalizedString('tavloCouponBannerAd.sponsored')

@@ -1,4 +1,4 @@
-import type {BannerAdRecord} from '../../../types/bannerAd'
+import type {BannerAdRecord} from '@/types/bannerAd'
 import {KXCouponCarousel} from '../couponTiles/KXCouponCarousel'
 import type {BannerAdReporter} from './adExchange'
 

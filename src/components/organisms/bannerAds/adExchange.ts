@@ -1,13 +1,13 @@
-import {getCidValue} from '../../../config/configuration'
-import {readProfile} from '../../../localStorage/profile'
-import {uuid} from '../../../platform/crypto'
-import type {BannerAdInteraction, BannerAdRecord, BannerAdRequest} from '../../../types/bannerAd'
-import type {Navigation} from '../../../types/routes'
-import {isWebAddress} from '../../../utils/callToAction'
-import {getCurrentTimeStamp} from '../../../utils/dates'
-import {GAManager} from '../../../utils/GAManager'
-import {navigateToPage} from '../../../utils/linkRouter'
-import RouteNames from '../../../utils/routeNames'
+import {getCidValue} from '@/config/configuration'
+import {readProfile} from '@/localStorage/profile'
+import {uuid} from '@/platform/crypto'
+import type {BannerAdInteraction, BannerAdRecord, BannerAdRequest} from '@/types/bannerAd'
+import type {Navigation} from '@/types/routes'
+import {isWebAddress} from '@/utils/callToAction'
+import {getCurrentTimeStamp} from '@/utils/dates'
+import {GAManager} from '@/utils/GAManager'
+import {navigateToPage} from '@/utils/linkRouter'
+import RouteNames from '@/utils/routeNames'
 
 export type BannerEventType = BannerAdInteraction['eventType']
 

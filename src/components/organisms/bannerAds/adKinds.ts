@@ -1,4 +1,4 @@
-import type {BannerAdRecord} from '../../../types/bannerAd'
+import type {BannerAdRecord} from '@/types/bannerAd'
 
 // An ad that doesn't say whose it is passes neither test.
 

@@ -1,11 +1,11 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
-import {getIsBannerAdEnabledValue} from '../../../config/configuration'
-import {useNavigation} from '../../../hooks/useNavigation'
-import {useOnNewAudience} from '../../../hooks/useOnNewAudience'
-import {GET_BANNER_ADS, POST_BANNER_ADS_IMPRESSION} from '../../../requests/actions'
-import {useAppDispatch} from '../../../slices/hooks'
-import type {BannerAdRecord, BannerAdSlot} from '../../../types/bannerAd'
-import {BANNER_EVENT_TYPE, BANNER_TYPE} from '../../../utils/constants/bannerAds'
+import {getIsBannerAdEnabledValue} from '@/config/configuration'
+import {useNavigation} from '@/hooks/useNavigation'
+import {useOnNewAudience} from '@/hooks/useOnNewAudience'
+import {GET_BANNER_ADS, POST_BANNER_ADS_IMPRESSION} from '@/requests/actions'
+import {useAppDispatch} from '@/slices/hooks'
+import type {BannerAdRecord, BannerAdSlot} from '@/types/bannerAd'
+import {BANNER_EVENT_TYPE, BANNER_TYPE} from '@/utils/constants/bannerAds'
 import {
   type BannerAdParams,
   type BannerEventType,

@@ -1,7 +1,7 @@
 import {PixelRatio, useWindowDimensions} from 'react-native'
 import Svg, {Path} from 'react-native-svg'
-import {Core, readColor} from '../../tokens/colors'
-import {hp, wp} from '../../tokens/scaling'
+import {Core, readColor} from '@/components/tokens/colors'
+import {hp, wp} from '@/components/tokens/scaling'
 import {barPatternOf} from './barPattern'
 
 type BarcodeProps = {

@@ -1,5 +1,5 @@
 import {CODE39} from 'jsbarcode/bin/barcodes/CODE39'
-import {log} from '../../../platform/log'
+import {log} from '@/platform/log'
 
 /** A bar's place and width, in modules. */
 type Bar = {start: number; length: number}

@@ -1,6 +1,6 @@
-import {useProfile, useStored} from '../../../hooks/useStored'
-import {getLocalizedString} from '../../../localization/localization'
-import {getClippedCouponCount} from '../../../utils/couponStorage'
+import {useProfile, useStored} from '@/hooks/useStored'
+import {getLocalizedString} from '@/localization/localization'
+import {getClippedCouponCount} from '@/utils/couponStorage'
 
 export const getClippedCoupons = (count: number) =>
   `${count} ${getLocalizedString(count > 1 ? 'myBarcode.coupons' : 'myBarcode.coupon')} ${getLocalizedString('myBarcode.clipped')}`

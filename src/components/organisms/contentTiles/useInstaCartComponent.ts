@@ -1,7 +1,7 @@
 import {useState} from 'react'
-import {useAppSelector} from '../../../slices/hooks'
-import type {DeliveryPartnerContent} from '../../../types/content'
-import {readContent} from '../../../utils/contentDocument'
+import {useAppSelector} from '@/slices/hooks'
+import type {DeliveryPartnerContent} from '@/types/content'
+import {readContent} from '@/utils/contentDocument'
 
 const read = (text: unknown) =>
   readContent<DeliveryPartnerContent>(text, {

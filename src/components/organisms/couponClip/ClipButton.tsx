@@ -1,7 +1,7 @@
-import {getLocalizedString} from '../../../localization/localization'
-import KXButton from '../../buttons/KXButton'
-import {fontLimit} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import KXButton from '@/components/buttons/KXButton'
+import {fontLimit} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString} from '@/localization/localization'
 import {ClipLoader, clipLooks, WhiteScissors} from './clipLooks'
 import {type ListedCoupon, useClipButton} from './useClipButton'
 

@@ -1,7 +1,7 @@
 import type {StyleProp, ViewStyle} from 'react-native'
-import {getLocalizedString} from '../../../localization/localization'
-import KXButton from '../../buttons/KXButton'
-import {KXLoader} from '../../loader/KXLoader'
+import KXButton from '@/components/buttons/KXButton'
+import {KXLoader} from '@/components/loader/KXLoader'
+import {getLocalizedString} from '@/localization/localization'
 import {WhiteScissors} from './clipLooks'
 import {type ClipCouponButtonProps, useKXClipCouponButton} from './useKXClipCouponButton'
 

@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native'
-import {getLocalizedString} from '../../../localization/localization'
-import KXButton from '../../buttons/KXButton'
-import {fontLimit, HD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import KXButton from '@/components/buttons/KXButton'
+import {fontLimit, HD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString} from '@/localization/localization'
 import {ClipLoader, clipLooks, WhiteScissors} from './clipLooks'
 import {type ClipCouponButtonProps, useKXClipCouponButton} from './useKXClipCouponButton'
 

@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native'
-import {Glyphs} from '../../../assets/icons/Glyphs'
-import {KXLoader} from '../../loader/KXLoader'
-import {Core, readColor} from '../../tokens/colors'
-import {WD} from '../../tokens/scaling'
+import {Glyphs} from '@/assets/icons/Glyphs'
+import {KXLoader} from '@/components/loader/KXLoader'
+import {Core, readColor} from '@/components/tokens/colors'
+import {WD} from '@/components/tokens/scaling'
 
 const white = readColor(Core.white)
 const blue = readColor(Core.Support.brandEmphasis)

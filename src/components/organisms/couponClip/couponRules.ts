@@ -1,8 +1,8 @@
-import {isAssociateOffersEnabled} from '../../../config/switches'
-import {getLocalizedString} from '../../../localization/localization'
-import {readProfile} from '../../../localStorage/profile'
-import type {CouponRecord} from '../../../types/coupon'
-import {SPONSORED_COUPON_FLAG} from '../../../utils/constants/coupons'
+import {isAssociateOffersEnabled} from '@/config/switches'
+import {getLocalizedString} from '@/localization/localization'
+import {readProfile} from '@/localStorage/profile'
+import type {CouponRecord} from '@/types/coupon'
+import {SPONSORED_COUPON_FLAG} from '@/utils/constants/coupons'
 
 export const isExpiringSoon = ({badges}: CouponRecord) =>
   Boolean(badges?.includes(getLocalizedString('commonCouponTexts.expiringSoonBadge')))

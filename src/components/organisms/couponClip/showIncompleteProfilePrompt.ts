@@ -1,9 +1,9 @@
-import {getLocalizedString} from '../../../localization/localization'
-import type {Navigation} from '../../../types/routes'
-import {showTwoButtonAlert} from '../../../utils/alerts'
-import {buttonName} from '../../../utils/analyticsNames'
-import {GAManager} from '../../../utils/GAManager'
-import RouteNames from '../../../utils/routeNames'
+import {getLocalizedString} from '@/localization/localization'
+import type {Navigation} from '@/types/routes'
+import {showTwoButtonAlert} from '@/utils/alerts'
+import {buttonName} from '@/utils/analyticsNames'
+import {GAManager} from '@/utils/GAManager'
+import RouteNames from '@/utils/routeNames'
 
 type Navigator = Pick<Navigation, 'navigate'>
 

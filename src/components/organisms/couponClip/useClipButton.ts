@@ -1,8 +1,8 @@
 import {NavigationRouteContext} from '@react-navigation/native'
 import {use} from 'react'
-import type {CouponRecord} from '../../../types/coupon'
-import {eventValues} from '../../../utils/analyticsNames'
-import {GAManager} from '../../../utils/GAManager'
+import type {CouponRecord} from '@/types/coupon'
+import {eventValues} from '@/utils/analyticsNames'
+import {GAManager} from '@/utils/GAManager'
 import {useClipUnclip} from './useClipUnclip'
 import {useCouponState} from './useCouponState'
 

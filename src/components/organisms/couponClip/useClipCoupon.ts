@@ -1,10 +1,10 @@
 import {useEffect} from 'react'
 import {useStore} from 'react-redux'
-import {updateCoupons} from '../../../slices/coupons'
-import {useAppSelector} from '../../../slices/hooks'
-import type {StoreState} from '../../../slices/reducers'
-import {CLIP} from '../../../utils/constants/coupons'
-import {updateCouponState} from '../../../utils/couponStorage'
+import {updateCoupons} from '@/slices/coupons'
+import {useAppSelector} from '@/slices/hooks'
+import type {StoreState} from '@/slices/reducers'
+import {CLIP} from '@/utils/constants/coupons'
+import {updateCouponState} from '@/utils/couponStorage'
 
 /** Brings the slice's own lists in line with a confirmed clip or unclip. */
 export const useClipCoupon = () => {

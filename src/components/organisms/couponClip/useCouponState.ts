@@ -1,6 +1,6 @@
-import {useUserLoginStatus} from '../../../hooks/useStored'
-import {useAppSelector} from '../../../slices/hooks'
-import {CLIPPED} from '../../../utils/constants/coupons'
+import {useUserLoginStatus} from '@/hooks/useStored'
+import {useAppSelector} from '@/slices/hooks'
+import {CLIPPED} from '@/utils/constants/coupons'
 
 /**
  * The one state that a coupon shows on every screen. A clip made in this run wins over `recordedState`, and

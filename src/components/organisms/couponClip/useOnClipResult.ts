@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent} from 'react'
 import {useStore} from 'react-redux'
-import type {StoreState} from '../../../slices/reducers'
-import type {ClipAction} from '../../../types/coupon'
+import type {StoreState} from '@/slices/reducers'
+import type {ClipAction} from '@/types/coupon'
 
 export type ConfirmedClip = {
   couponId: string

@@ -1,10 +1,10 @@
 import {NavigationContext} from '@react-navigation/native'
 import {use, useEffect} from 'react'
 import {useStore} from 'react-redux'
-import {isAppZV} from '../../../config/brand'
-import {resetCouponErrors} from '../../../slices/coupons'
-import type {StoreState} from '../../../slices/reducers'
-import {showErrorAlert} from '../../../utils/alerts'
+import {isAppZV} from '@/config/brand'
+import {resetCouponErrors} from '@/slices/coupons'
+import type {StoreState} from '@/slices/reducers'
+import {showErrorAlert} from '@/utils/alerts'
 
 /** Shows the coupon service's reason for a refusal, once, however many buttons mount this hook. */
 export const useShowCouponError = () => {

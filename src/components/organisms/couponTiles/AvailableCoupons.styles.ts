@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native'
-import {Core, readColor} from '../../tokens/colors'
-import {HD, KX, PAGE_WIDTH, WD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, KX, PAGE_WIDTH, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
 
 export const COUPON_TILE_WIDTH = PAGE_WIDTH - 40
 export const COUPON_TILE_WIDTH_CALC = PAGE_WIDTH / 2 - 40

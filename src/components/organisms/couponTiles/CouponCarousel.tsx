@@ -1,5 +1,5 @@
-import {getLocalizedString} from '../../../localization/localization'
-import {CouponListType} from '../../../localStorage/constants'
+import {getLocalizedString} from '@/localization/localization'
+import {CouponListType} from '@/localStorage/constants'
 import {KXCouponCarousel, type KXCouponCarouselProps} from './KXCouponCarousel'
 import {CAROUSEL_HEIGHT, LoaderBand} from './LoaderBand'
 import {useCouponCarousel} from './useCouponCarousel'

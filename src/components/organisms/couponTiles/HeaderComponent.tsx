@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native'
-import {reachBeyond, Touchable} from '../../buttons/Touchable'
-import {Text} from '../../text/Text'
-import {Core, readColor} from '../../tokens/colors'
-import {HD, isNarrowScreen, WD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import {reachBeyond, Touchable} from '@/components/buttons/Touchable'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, isNarrowScreen, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
 
 type HeaderComponentProps = {title?: string; link?: string; onPress?: () => void; isExpiringSoon?: boolean}
 

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native'
-import {KXLoader} from '../../loader/KXLoader'
-import {Core, readColor} from '../../tokens/colors'
-import {HD} from '../../tokens/scaling'
+import {KXLoader} from '@/components/loader/KXLoader'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD} from '@/components/tokens/scaling'
 
 /** The height of a carousel of compact tiles with its title. */
 export const CAROUSEL_HEIGHT = HD(388)

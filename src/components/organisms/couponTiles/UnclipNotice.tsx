@@ -1,7 +1,7 @@
 import {useState} from 'react'
-import {useOnFocus} from '../../../hooks/useFocus'
-import {UNCLIP, UNCLIP_SUCCESS} from '../../../utils/constants/coupons'
-import {ProfileAlert} from '../../banner/ProfileAlert'
+import {ProfileAlert} from '@/components/banner/ProfileAlert'
+import {useOnFocus} from '@/hooks/useFocus'
+import {UNCLIP, UNCLIP_SUCCESS} from '@/utils/constants/coupons'
 import {type ConfirmedClip, useOnClipResult} from '../couponClip/useOnClipResult'
 
 /** An unclip in a carousel names its source. */

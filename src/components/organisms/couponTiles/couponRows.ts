@@ -1,6 +1,6 @@
-import type {BannerAdRecord} from '../../../types/bannerAd'
-import type {CouponRecord} from '../../../types/coupon'
-import {type CouponListEntry, isBannerAd} from '../../../utils/couponStorage'
+import type {BannerAdRecord} from '@/types/bannerAd'
+import type {CouponRecord} from '@/types/coupon'
+import {type CouponListEntry, isBannerAd} from '@/utils/couponStorage'
 
 /** `index` is the place of the row's first entry in the list, ads counted. */
 export type CouponRow = {id: string; index: number} & (

@@ -1,11 +1,11 @@
 import {type StyleProp, StyleSheet, type TextStyle} from 'react-native'
-import {getLocalizedString} from '../../../localization/localization'
-import type {CouponRecord} from '../../../types/coupon'
-import {convertTimeStampToDateFormatGrid, convertToRedeemedTimeStamp} from '../../../utils/dates'
-import {Text, type TextProps} from '../../text/Text'
-import {Core, readColor} from '../../tokens/colors'
-import {HD, WD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import {Text, type TextProps} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString} from '@/localization/localization'
+import type {CouponRecord} from '@/types/coupon'
+import {convertTimeStampToDateFormatGrid, convertToRedeemedTimeStamp} from '@/utils/dates'
 
 // The lines and badges that rows, tiles and the coupon's page share.
 

@@ -1,5 +1,5 @@
-import {useStored} from '../../../hooks/useStored'
-import type {CouponRecord} from '../../../types/coupon'
+import {useStored} from '@/hooks/useStored'
+import type {CouponRecord} from '@/types/coupon'
 import {isExpiringSoon, showsAssociateBadge} from '../couponClip/couponRules'
 
 export const useCouponBadges = (coupon: CouponRecord) => ({

@@ -1,8 +1,8 @@
 import {useRef, useState} from 'react'
-import {useRequest} from '../../../hooks/useRequest'
-import {GET_COUPONS} from '../../../requests/actions'
-import type {CouponListRequest} from '../../../requests/payloads'
-import type {CouponListEntry} from '../../../utils/couponStorage'
+import {useRequest} from '@/hooks/useRequest'
+import {GET_COUPONS} from '@/requests/actions'
+import type {CouponListRequest} from '@/requests/payloads'
+import type {CouponListEntry} from '@/utils/couponStorage'
 
 type ListAction = {type: string} & ((request: CouponListRequest) => {
   type: string

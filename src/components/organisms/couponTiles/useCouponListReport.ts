@@ -1,9 +1,9 @@
 import {NavigationRouteContext} from '@react-navigation/native'
 import {use, useEffect, useEffectEvent} from 'react'
-import {useNavigation} from '../../../hooks/useNavigation'
-import type {CouponRecord} from '../../../types/coupon'
-import {eventName, eventValues} from '../../../utils/analyticsNames'
-import {GAManager} from '../../../utils/GAManager'
+import {useNavigation} from '@/hooks/useNavigation'
+import type {CouponRecord} from '@/types/coupon'
+import {eventName, eventValues} from '@/utils/analyticsNames'
+import {GAManager} from '@/utils/GAManager'
 import {analyticsItemOf, badgeNameOf} from '../couponClip/couponRules'
 
 export const viewNameOf = (isListView: boolean) =>

@@ -1,8 +1,8 @@
 import {useEffect, useState} from 'react'
-import {GET_SIMILAR_COUPONS} from '../../../requests/actions'
-import {useAppDispatch} from '../../../slices/hooks'
-import type {CouponRecord} from '../../../types/coupon'
-import {AVAILABLE} from '../../../utils/constants/coupons'
+import {GET_SIMILAR_COUPONS} from '@/requests/actions'
+import {useAppDispatch} from '@/slices/hooks'
+import type {CouponRecord} from '@/types/coupon'
+import {AVAILABLE} from '@/utils/constants/coupons'
 
 /** Available coupons of the same categories; none while they load and after a failure. */
 export const useSimilarCoupons = (parentCoupon: CouponRecord) => {

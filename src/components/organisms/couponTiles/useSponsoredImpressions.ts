@@ -1,10 +1,10 @@
 import {useRef} from 'react'
-import {useNavigation} from '../../../hooks/useNavigation'
-import {readProfile} from '../../../localStorage/profile'
-import {tagManager} from '../../../platform/tagManager'
-import type {BannerAdRecord} from '../../../types/bannerAd'
-import {BANNER_EVENT_TYPE} from '../../../utils/constants/bannerAds'
-import {customerTags} from '../../../utils/customerTags'
+import {useNavigation} from '@/hooks/useNavigation'
+import {readProfile} from '@/localStorage/profile'
+import {tagManager} from '@/platform/tagManager'
+import type {BannerAdRecord} from '@/types/bannerAd'
+import {BANNER_EVENT_TYPE} from '@/utils/constants/bannerAds'
+import {customerTags} from '@/utils/customerTags'
 
 export type ImpressionHandler = (ad: BannerAdRecord, eventType: 'impression') => void
 

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native'
-import {useIsFocused} from '../../../hooks/useFocus'
-import {KXLoader} from '../../loader/KXLoader'
-import {ModalWindow} from '../../sheet/ModalWindow'
-import {Core, readColor} from '../../tokens/colors'
+import {KXLoader} from '@/components/loader/KXLoader'
+import {ModalWindow} from '@/components/sheet/ModalWindow'
+import {Core, readColor} from '@/components/tokens/colors'
+import {useIsFocused} from '@/hooks/useFocus'
 
 /** Lies over the whole screen, the header too, while a request runs that must not be left. */
 export const BusyWindow = ({isShown}: {isShown: boolean}) => (

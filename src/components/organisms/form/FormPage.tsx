@@ -1,10 +1,10 @@
 import type {ReactNode} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
-import {KeyboardArea} from '../../../platform/KeyboardArea'
-import {KXLoader} from '../../loader/KXLoader'
-import {Core, readColor} from '../../tokens/colors'
-import {HD, WD} from '../../tokens/scaling'
+import {KXLoader} from '@/components/loader/KXLoader'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KeyboardArea} from '@/platform/KeyboardArea'
 import type {useRoomForKeyboard} from './useRoomForKeyboard'
 
 type FormPageProps = {

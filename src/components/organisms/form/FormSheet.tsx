@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react'
 import {StyleSheet} from 'react-native'
-import {isAppZV} from '../../../config/brand'
-import {BottomSheet} from '../../sheet/BottomSheet'
-import {HD, WD} from '../../tokens/scaling'
+import {BottomSheet} from '@/components/sheet/BottomSheet'
+import {HD, WD} from '@/components/tokens/scaling'
+import {isAppZV} from '@/config/brand'
 
 type FormSheetProps = {
   visible: boolean

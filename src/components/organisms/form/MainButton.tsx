@@ -1,9 +1,9 @@
 import type {ComponentProps} from 'react'
 import {StyleSheet} from 'react-native'
-import {isAppZV} from '../../../config/brand'
-import KXButton from '../../buttons/KXButton'
-import {Core, readColor} from '../../tokens/colors'
-import {KXStyle} from '../../tokens/textPresets'
+import KXButton from '@/components/buttons/KXButton'
+import {Core, readColor} from '@/components/tokens/colors'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {isAppZV} from '@/config/brand'
 
 type MainButtonProps = Pick<
   ComponentProps<typeof KXButton>,

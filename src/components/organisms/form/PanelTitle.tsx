@@ -1,12 +1,12 @@
 import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, type TextStyle, View} from 'react-native'
-import {isAppZV} from '../../../config/brand'
-import {getLocalizedString} from '../../../localization/localization'
-import {CloseButton} from '../../buttons/CloseButton'
-import {reachBeyond} from '../../buttons/Touchable'
-import {Text} from '../../text/Text'
-import {WD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import {CloseButton} from '@/components/buttons/CloseButton'
+import {reachBeyond} from '@/components/buttons/Touchable'
+import {Text} from '@/components/text/Text'
+import {WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {isAppZV} from '@/config/brand'
+import {getLocalizedString} from '@/localization/localization'
 
 type PanelTitleProps = {
   title: string

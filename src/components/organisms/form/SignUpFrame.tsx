@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
-import {getLocalizedString} from '../../../localization/localization'
-import {KeyboardArea} from '../../../platform/KeyboardArea'
-import {KXGuestAlert} from '../../alerts/KXGuestAlert'
-import {KXAppHeader} from '../../headers/KXAppHeader'
-import {Core, readColor} from '../../tokens/colors'
+import {KXGuestAlert} from '@/components/alerts/KXGuestAlert'
+import {KXAppHeader} from '@/components/headers/KXAppHeader'
+import {Core, readColor} from '@/components/tokens/colors'
+import {getLocalizedString} from '@/localization/localization'
+import {KeyboardArea} from '@/platform/KeyboardArea'
 import {BusyWindow} from './BusyWindow'
 
 type SignUpFrameProps = {

@@ -1,7 +1,7 @@
-import {getWebPageUrl} from '../../../config/configuration'
-import {getLocalizedString} from '../../../localization/localization'
-import type {Navigation} from '../../../types/routes'
-import RouteNames from '../../../utils/routeNames'
+import {getWebPageUrl} from '@/config/configuration'
+import {getLocalizedString} from '@/localization/localization'
+import type {Navigation} from '@/types/routes'
+import RouteNames from '@/utils/routeNames'
 
 export const SignUpHyperTextButtons = {
   privacyPolicy: 'privacyPolicy',

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native'
-import {Core, readColor} from '../../tokens/colors'
-import {WD} from '../../tokens/scaling'
+import {Core, readColor} from '@/components/tokens/colors'
+import {WD} from '@/components/tokens/scaling'
 
 /** For a field that takes an e-mail address. */
 export const emailTyping = {

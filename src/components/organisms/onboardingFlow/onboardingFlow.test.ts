@@ -1,10 +1,10 @@
 import type {NavigationAction, NavigationState} from '@react-navigation/native'
-import {StorageKeys} from '../../../localStorage/constants'
-import {LocalStorage} from '../../../localStorage/kxStorage'
-import {logOutUser} from '../../../localStorage/session'
-import {resetDevice} from '../../../platform/__mocks__/device'
-import {buildSettings} from '../../../platform/buildSettings'
-import type {Navigation, OnboardingEntryParams} from '../../../types/routes'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {logOutUser} from '@/localStorage/session'
+import {resetDevice} from '@/platform/__mocks__/device'
+import {buildSettings} from '@/platform/buildSettings'
+import type {Navigation, OnboardingEntryParams} from '@/types/routes'
 import {
   addStackScreenIfNotVisited,
   launchOnboardingStackScreen,

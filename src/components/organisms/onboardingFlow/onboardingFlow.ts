@@ -1,11 +1,11 @@
 import {CommonActions, StackActions} from '@react-navigation/native'
-import {isAppZV, isKXApp} from '../../../config/brand'
-import {isEcommerceEnabled} from '../../../config/switches'
-import {StorageKeys} from '../../../localStorage/constants'
-import {LocalStorage} from '../../../localStorage/kxStorage'
-import type {Navigation, OnboardingEntryParams} from '../../../types/routes'
-import {resetNavigation} from '../../../utils/navigation'
-import RouteNames, {type RouteName} from '../../../utils/routeNames'
+import {isAppZV, isKXApp} from '@/config/brand'
+import {isEcommerceEnabled} from '@/config/switches'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import type {Navigation, OnboardingEntryParams} from '@/types/routes'
+import {resetNavigation} from '@/utils/navigation'
+import RouteNames, {type RouteName} from '@/utils/routeNames'
 
 type Journey = Pick<Navigation, 'dispatch' | 'navigate'> | null | undefined
 

@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
-import {InStorePickup} from '../../../assets/icons/orders'
-import {Text} from '../../text/Text'
-import {HD, WD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import {InStorePickup} from '@/assets/icons/orders'
+import {Text} from '@/components/text/Text'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
 import {TextAction} from './TextAction'
 
 type CartCheckoutHeaderProps = {

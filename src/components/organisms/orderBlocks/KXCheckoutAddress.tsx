@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native'
-import {Text} from '../../text/Text'
-import {HD, WD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import {Text} from '@/components/text/Text'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
 import {ThinLine} from './dividers'
 
 type KXCheckoutAddressProps = {

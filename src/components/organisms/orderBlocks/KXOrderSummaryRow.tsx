@@ -1,9 +1,9 @@
 import {type StyleProp, StyleSheet, type TextStyle, View} from 'react-native'
-import {Glyphs} from '../../../assets/icons/Glyphs'
-import {Text} from '../../text/Text'
-import {Core, readColor} from '../../tokens/colors'
-import {WD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import {Glyphs} from '@/assets/icons/Glyphs'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
 
 type KXOrderSummaryRowProps = {
   titleText: string

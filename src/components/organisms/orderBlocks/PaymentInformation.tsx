@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native'
-import {CardAmex, CardDiscover, CardMaster, CardVisa, PaypalLogo} from '../../../assets/icons/cards'
-import type {Icon} from '../../../assets/icons/drawing'
-import {getLocalizedString} from '../../../localization/localization'
-import {CardType, CardTypeCyberSource, OrderPaymentType} from '../../../utils/constants/payment'
-import {Text} from '../../text/Text'
-import {HD, WD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import {CardAmex, CardDiscover, CardMaster, CardVisa, PaypalLogo} from '@/assets/icons/cards'
+import type {Icon} from '@/assets/icons/drawing'
+import {Text} from '@/components/text/Text'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString} from '@/localization/localization'
+import {CardType, CardTypeCyberSource, OrderPaymentType} from '@/utils/constants/payment'
 
 type ShownCard = {cardType?: string; cardNumber?: string; cardExpiryDate?: string}
 

@@ -1,11 +1,11 @@
 import {useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {InStorePickup} from '../../../assets/icons/orders'
-import {useAppDispatch} from '../../../slices/hooks'
-import {savePreferredStore} from '../../../slices/preferredStore'
-import type {StoreRecord} from '../../../types/store'
-import {HD, WD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import {InStorePickup} from '@/assets/icons/orders'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {useAppDispatch} from '@/slices/hooks'
+import {savePreferredStore} from '@/slices/preferredStore'
+import type {StoreRecord} from '@/types/store'
 import {KXBopisInStock} from '../pickupCart/KXBopisInStock'
 
 type PickupStoreRowProps = {store: StoreRecord; headerLabel: string; displayAddress?: boolean; testID: string}

@@ -1,8 +1,8 @@
 import {type StyleProp, StyleSheet, type TextStyle} from 'react-native'
-import {reachBeyond, Touchable} from '../../buttons/Touchable'
-import {Text} from '../../text/Text'
-import {Core, readColor} from '../../tokens/colors'
-import {KXStyle} from '../../tokens/textPresets'
+import {reachBeyond, Touchable} from '@/components/buttons/Touchable'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {KXStyle} from '@/components/tokens/textPresets'
 
 type TextActionProps = {title: string; onPress?: () => void; textStyle?: StyleProp<TextStyle>; testID: string}
 

@@ -1,5 +1,5 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
-import {Core, readColor} from '../../tokens/colors'
+import {Core, readColor} from '@/components/tokens/colors'
 
 /** The thin line between the rows of a block. */
 export const ThinLine = ({style, testID}: {style?: StyleProp<ViewStyle>; testID?: string}) => (

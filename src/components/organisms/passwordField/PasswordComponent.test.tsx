@@ -1,7 +1,7 @@
 import {fireEvent, render, screen, within} from '@testing-library/react-native'
 import {useState} from 'react'
-import {getLocalizedString} from '../../../localization/localization'
-import {secureInputTestId} from '../../inputs/KXSecureTextInput'
+import {secureInputTestId} from '@/components/inputs/KXSecureTextInput'
+import {getLocalizedString} from '@/localization/localization'
 import PasswordComponent from './PasswordComponent'
 import {passwordRules} from './passwordRules'
 

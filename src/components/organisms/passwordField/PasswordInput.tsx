@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native'
-import {Glyphs} from '../../../assets/icons/Glyphs'
-import {isAppZV} from '../../../config/brand'
-import KXSecureTextInput from '../../inputs/KXSecureTextInput'
-import {Text} from '../../text/Text'
-import {Core, readColor} from '../../tokens/colors'
-import {HD, WD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import {Glyphs} from '@/assets/icons/Glyphs'
+import KXSecureTextInput from '@/components/inputs/KXSecureTextInput'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {isAppZV} from '@/config/brand'
 import {fieldBorder} from '../form/formFields'
 
 type PasswordInputProps = Omit<

@@ -1,5 +1,5 @@
-import type {LocalizationKey} from '../../../localization/localization'
-import {alphabetCheck, validCharLength, validDigit, validSpecialChar} from '../../../utils/validators'
+import type {LocalizationKey} from '@/localization/localization'
+import {alphabetCheck, validCharLength, validDigit, validSpecialChar} from '@/utils/validators'
 
 type PasswordRule = {isMet: (password: string) => boolean; label: LocalizationKey; testID: string}
 

@@ -1,6 +1,6 @@
 import {act, screen} from '@testing-library/react-native'
-import {openWidget} from '../../../../test/openScreen'
-import {eventsNamed} from '../../../../test/steps'
+import {openWidget} from '@/test/openScreen'
+import {eventsNamed} from '@/test/steps'
 import {PayPalComponent} from './PayPalComponent'
 
 const returnURL = 'https://shop.example/done'

@@ -1,6 +1,6 @@
-import type {PayPalPaymentRecord} from '../../../types/order'
-import type {PayPalPaymentInformation} from '../../../types/payment'
-import {PAYPAL_STATUS_VERIFIED} from '../../../utils/constants/payment'
+import type {PayPalPaymentRecord} from '@/types/order'
+import type {PayPalPaymentInformation} from '@/types/payment'
+import {PAYPAL_STATUS_VERIFIED} from '@/utils/constants/payment'
 
 /** What an address of the approval page tells, if anything. An empty mark would match every address. */
 export const getOutcome = (address: string, {cancelURL, returnURL}: PayPalPaymentRecord) => {

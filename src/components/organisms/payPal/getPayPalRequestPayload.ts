@@ -1,5 +1,5 @@
-import type {CartRecord} from '../../../types/cart'
-import {PAYMENT_TYPE_PAYPAL, PaypalRedirectionURls} from '../../../utils/constants/payment'
+import type {CartRecord} from '@/types/cart'
+import {PAYMENT_TYPE_PAYPAL, PaypalRedirectionURls} from '@/utils/constants/payment'
 
 const getProductItemsList = (cart?: CartRecord) =>
   (cart?.items ?? []).map(({displayName, quantity, price}) => ({

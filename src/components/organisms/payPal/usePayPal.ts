@@ -1,11 +1,11 @@
 import {useEffect, useRef, useState} from 'react'
-import {useIsFocused} from '../../../hooks/useFocus'
-import {useRequest} from '../../../hooks/useRequest'
-import {showAlert} from '../../../platform/alert'
-import {PAYPAL_PAYMENT_API_CALL_ACTION} from '../../../requests/actions'
-import {useAppDispatch, useAppSelector} from '../../../slices/hooks'
-import {resetPaymentAPIFailureV2} from '../../../slices/payPal'
-import type {PayPalPaymentRecord} from '../../../types/order'
+import {useIsFocused} from '@/hooks/useFocus'
+import {useRequest} from '@/hooks/useRequest'
+import {showAlert} from '@/platform/alert'
+import {PAYPAL_PAYMENT_API_CALL_ACTION} from '@/requests/actions'
+import {useAppDispatch, useAppSelector} from '@/slices/hooks'
+import {resetPaymentAPIFailureV2} from '@/slices/payPal'
+import type {PayPalPaymentRecord} from '@/types/order'
 import {readEcommToken} from '../pickupCart/useCart'
 
 /**

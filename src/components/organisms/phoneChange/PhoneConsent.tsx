@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native'
-import {Glyphs} from '../../../assets/icons/Glyphs'
-import {getLocalizedString} from '../../../localization/localization'
-import KXCheckBox from '../../checkbox/KXCheckBox'
-import {Text} from '../../text/Text'
-import {Core, readColor} from '../../tokens/colors'
-import {HD, WD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import {Glyphs} from '@/assets/icons/Glyphs'
+import KXCheckBox from '@/components/checkbox/KXCheckBox'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString} from '@/localization/localization'
 import {type ConsentPage, SignUpHyperTextButtons} from '../form/consentLinks'
 
 type PhoneConsentProps = {

@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {View} from 'react-native'
-import {useAppSelector} from '../../../slices/hooks'
+import {useAppSelector} from '@/slices/hooks'
 import {UpdatePhoneNumber} from './UpdatePhoneNumber'
 import type {PhoneNumberEditProps} from './usePhoneNumberEdit'
 import {VerifyMobileNumber} from './VerifyMobileNumber'

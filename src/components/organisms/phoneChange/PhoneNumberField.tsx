@@ -1,14 +1,14 @@
 import {useState} from 'react'
 import {InputAccessoryView, Keyboard, StyleSheet, View} from 'react-native'
-import {isIOS} from '../../../config/device'
-import {getLocalizedString} from '../../../localization/localization'
-import {isBrowser} from '../../../platform/system'
-import KXButton from '../../buttons/KXButton'
-import {noRing} from '../../inputs/focusRing'
-import {Text, TextInput} from '../../text/Text'
-import {Core, readColor} from '../../tokens/colors'
-import {HD, WD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import KXButton from '@/components/buttons/KXButton'
+import {noRing} from '@/components/inputs/focusRing'
+import {Text, TextInput} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {isIOS} from '@/config/device'
+import {getLocalizedString} from '@/localization/localization'
+import {isBrowser} from '@/platform/system'
 
 type PhoneNumberFieldProps = {
   isSmsLook: boolean

@@ -1,6 +1,6 @@
 import type {ComponentProps} from 'react'
 import {StyleSheet} from 'react-native'
-import {Core, readColor} from '../../tokens/colors'
+import {Core, readColor} from '@/components/tokens/colors'
 import {MainButton} from '../form/MainButton'
 
 /** Grey until the step's entry is complete. */

@@ -1,12 +1,12 @@
-import {useRequest} from '../../../hooks/useRequest'
-import {getLocalizedString} from '../../../localization/localization'
-import {readProfile} from '../../../localStorage/profile'
-import {STATUS_CODE} from '../../../network/statusCodes'
-import {EDIT_EXISTING_MOBILE_NUMBER_API} from '../../../requests/actions'
-import {readSender} from '../../../requests/profilePayloads'
-import {useAppDispatch} from '../../../slices/hooks'
-import {resetVerifyPhoneNumber} from '../../../slices/phoneNumberVerification'
-import {editExistingMobileNumberReset, handleClickNext} from '../../../slices/updateUser'
+import {useRequest} from '@/hooks/useRequest'
+import {getLocalizedString} from '@/localization/localization'
+import {readProfile} from '@/localStorage/profile'
+import {STATUS_CODE} from '@/network/statusCodes'
+import {EDIT_EXISTING_MOBILE_NUMBER_API} from '@/requests/actions'
+import {readSender} from '@/requests/profilePayloads'
+import {useAppDispatch} from '@/slices/hooks'
+import {resetVerifyPhoneNumber} from '@/slices/phoneNumberVerification'
+import {editExistingMobileNumberReset, handleClickNext} from '@/slices/updateUser'
 
 export type PhoneNumberEditProps = {
   closeModal: () => void

@@ -7,15 +7,15 @@ import {
   type TextInput as TextInputHandle,
   View,
 } from 'react-native'
-import {isKXApp} from '../../../config/brand'
-import {isIOS} from '../../../config/device'
-import {getLocalizedString} from '../../../localization/localization'
-import {isBrowser} from '../../../platform/system'
-import KXButton from '../../buttons/KXButton'
-import {Text, TextInput} from '../../text/Text'
-import {Core, readColor} from '../../tokens/colors'
-import {HD, KX, WD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import KXButton from '@/components/buttons/KXButton'
+import {Text, TextInput} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, KX, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {isKXApp} from '@/config/brand'
+import {isIOS} from '@/config/device'
+import {getLocalizedString} from '@/localization/localization'
+import {isBrowser} from '@/platform/system'
 
 type OTPInputProps = {
   /** Number of boxes. */

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native'
-import {Icons} from '../../../assets/icons/Icons'
-import {getLocalizedString} from '../../../localization/localization'
-import {Text} from '../../text/Text'
-import {Core, readColor} from '../../tokens/colors'
-import {HD, WD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import {Icons} from '@/assets/icons/Icons'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString} from '@/localization/localization'
 
 type PhoneVerificationBannerProps = {isSuccess?: boolean; failureText?: string}
 

@@ -1,5 +1,5 @@
 import {fireEvent, screen} from '@testing-library/react-native'
-import {openWidget} from '../../../../test/openScreen'
+import {openWidget} from '@/test/openScreen'
 import {KXOutOfStockBottomSheet} from './KXOutOfStockBottomSheet'
 
 it.each([

@@ -1,5 +1,11 @@
 import {Pressable, StyleSheet, View} from 'react-native'
-import {getLocalizedString} from '../../../localization/localization'
+import {Touchable} from '@/components/buttons/Touchable'
+import {ModalWindow} from '@/components/sheet/ModalWindow'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString} from '@/localization/localization'
 import {
   COUNTER_POPUP_MAX_HEIGHT,
   COUNTER_POPUP_MAX_WIDTH,
@@ -7,13 +13,7 @@ import {
   COUNTER_POPUP_MIN_HEIGHT,
   COUNTER_POPUP_MIN_WIDTH,
   COUNTER_POPUP_MIN_WIDTH_OFFSET,
-} from '../../../utils/constants/cart'
-import {Touchable} from '../../buttons/Touchable'
-import {ModalWindow} from '../../sheet/ModalWindow'
-import {Text} from '../../text/Text'
-import {Core, readColor} from '../../tokens/colors'
-import {HD, WD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+} from '@/utils/constants/cart'
 
 type KXQuantitySelectorPopupProps = {
   isModalOpen: boolean

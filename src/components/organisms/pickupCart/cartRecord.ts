@@ -1,6 +1,6 @@
-import type {CartData} from '../../../normalize/cart'
-import type {CartRecord} from '../../../types/cart'
-import type {StoreRecord} from '../../../types/store'
+import type {CartData} from '@/normalize/cart'
+import type {CartRecord} from '@/types/cart'
+import type {StoreRecord} from '@/types/store'
 
 /** The cart, unless it is empty or was not read. */
 export const getCartRecord = (cartData: CartData) => (Array.isArray(cartData) ? undefined : cartData)

@@ -1,5 +1,5 @@
-import {getTimeInZone} from '../../../platform/clock'
-import type {StoreRecord} from '../../../types/store'
+import {getTimeInZone} from '@/platform/clock'
+import type {StoreRecord} from '@/types/store'
 
 const getStoreTime = ({geodata}: StoreRecord, now: Date) => {
   try {

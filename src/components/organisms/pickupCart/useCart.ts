@@ -1,14 +1,14 @@
-import {isEcommerceEnabled} from '../../../config/switches'
-import {getSessionNumber} from '../../../localStorage/session'
+import {isEcommerceEnabled} from '@/config/switches'
+import {getSessionNumber} from '@/localStorage/session'
 import {
   CREATE_CART_ACTION,
   GET_CART_ACTION,
   REMOVE_ITEM_CART_ACTION,
   UPDATE_CART_ACTION,
-} from '../../../requests/actions'
-import {useAppDispatch} from '../../../slices/hooks'
-import type {CartRequest} from '../../../types/cart'
-import {readUserCredentials} from '../../../utils/userStorage'
+} from '@/requests/actions'
+import {useAppDispatch} from '@/slices/hooks'
+import type {CartRequest} from '@/types/cart'
+import {readUserCredentials} from '@/utils/userStorage'
 
 export type CartOptions = Omit<CartRequest, 'ecommToken' | 'itemId'> & {isUpdateQuantity?: boolean}
 

@@ -1,12 +1,12 @@
 import {NavigationContainerRefContext} from '@react-navigation/native'
 import {use} from 'react'
-import {isEcommerceEnabled} from '../../../config/switches'
-import {GET_ALL_ORDERS_ACTION} from '../../../requests/actions'
-import {useAppDispatch} from '../../../slices/hooks'
-import type {Navigation} from '../../../types/routes'
-import type {UserRecord} from '../../../types/user'
-import {getOrderLimit} from '../../../utils/orderLimit'
-import RouteNames from '../../../utils/routeNames'
+import {isEcommerceEnabled} from '@/config/switches'
+import {GET_ALL_ORDERS_ACTION} from '@/requests/actions'
+import {useAppDispatch} from '@/slices/hooks'
+import type {Navigation} from '@/types/routes'
+import type {UserRecord} from '@/types/user'
+import {getOrderLimit} from '@/utils/orderLimit'
+import RouteNames from '@/utils/routeNames'
 
 type Shopper = Pick<UserRecord, 'email' | 'ecommToken'>
 

@@ -1,4 +1,4 @@
-import {getAppState, onAppStateChange} from '../../../platform/appState'
+import {getAppState, onAppStateChange} from '@/platform/appState'
 
 /** For what tells of an order: a screen that opens while the app is away is lost when a long absence ends on Home. */
 export const whenActive = (step: () => void) => {

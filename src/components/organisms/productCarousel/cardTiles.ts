@@ -1,6 +1,6 @@
-import type {ProductRecord} from '../../../types/product'
-import {eventName} from '../../../utils/analyticsNames'
-import {GAManager} from '../../../utils/GAManager'
+import type {ProductRecord} from '@/types/product'
+import {eventName} from '@/utils/analyticsNames'
+import {GAManager} from '@/utils/GAManager'
 
 /** A product as the services send it, or flattened by the search by barcode. */
 export type CardProduct = ProductRecord & {imageURL?: string; averageRating?: number}

@@ -1,4 +1,4 @@
-import {PAGE_WIDTH} from '../../tokens/scaling'
+import {PAGE_WIDTH} from '@/components/tokens/scaling'
 
 // Sent to analytics as they stand, spellings included.
 export const KXProductCarouselType = {

@@ -1,10 +1,10 @@
-import {useNavigation} from '../../../hooks/useNavigation'
-import type {AdProductRecord} from '../../../types/weeklyAd'
-import {eventName} from '../../../utils/analyticsNames'
-import {AirshipURL} from '../../../utils/appLinks'
-import {nativeUrlNavigation} from '../../../utils/callToAction'
-import {getWeeklyAdOfferText} from '../../../utils/formats'
-import {GAManager} from '../../../utils/GAManager'
+import {useNavigation} from '@/hooks/useNavigation'
+import type {AdProductRecord} from '@/types/weeklyAd'
+import {eventName} from '@/utils/analyticsNames'
+import {AirshipURL} from '@/utils/appLinks'
+import {nativeUrlNavigation} from '@/utils/callToAction'
+import {getWeeklyAdOfferText} from '@/utils/formats'
+import {GAManager} from '@/utils/GAManager'
 import type {TileAnalytics} from './carouselTypes'
 
 export type AdCarouselTileProps = {item: AdProductRecord; analyticsData: TileAnalytics}

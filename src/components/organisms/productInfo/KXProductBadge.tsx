@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native'
-import {isAppZV} from '../../../config/brand'
+import {HD, WD} from '@/components/tokens/scaling'
+import {isAppZV} from '@/config/brand'
 import {
   BESTSELLER_COUPON,
   CLEARANCE,
@@ -7,8 +8,7 @@ import {
   SALE,
   TAVLO_COUPON,
   TRENDING_COUPON,
-} from '../../../utils/constants/catalogue'
-import {HD, WD} from '../../tokens/scaling'
+} from '@/utils/constants/catalogue'
 import {BestSellerBadge, Clearance, NewBadge, Sale, TavloCoupon, TrendingBadge} from './badges'
 
 const pillsOfBothBrands = [CLEARANCE, SALE]

@@ -1,8 +1,8 @@
 import {useState} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
-import {RemoteImage} from '../../../platform/RemoteImage'
-import {Core, readColor} from '../../tokens/colors'
-import {WD} from '../../tokens/scaling'
+import {Core, readColor} from '@/components/tokens/colors'
+import {WD} from '@/components/tokens/scaling'
+import {RemoteImage} from '@/platform/RemoteImage'
 
 type ProductImageProps = {
   imageURL?: string | null

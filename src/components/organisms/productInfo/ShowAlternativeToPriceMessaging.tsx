@@ -1,8 +1,8 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
-import {getLocalizedString} from '../../../localization/localization'
-import {Text} from '../../text/Text'
-import {WD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import {Text} from '@/components/text/Text'
+import {WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString} from '@/localization/localization'
 import {getMessage, isOutOfStock} from './priceStatus'
 
 export const ProductTileProductNotAvailableTestID = 'ProductTile:ProductNotAvailable'

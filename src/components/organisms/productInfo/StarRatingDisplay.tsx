@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native'
-import {Icons} from '../../../assets/icons/Icons'
-import {WD} from '../../tokens/scaling'
+import {Icons} from '@/assets/icons/Icons'
+import {WD} from '@/components/tokens/scaling'
 
 type StarsProps = {full: number; hasHalf: boolean; count: number; gap: number}
 

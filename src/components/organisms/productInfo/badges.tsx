@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
-import {Icons} from '../../../assets/icons/Icons'
-import {getLocalizedString, type LocalizationKey} from '../../../localization/localization'
-import {Text} from '../../text/Text'
-import {Core, readColor} from '../../tokens/colors'
-import {HD, KX, WD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import {Icons} from '@/assets/icons/Icons'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, KX, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString, type LocalizationKey} from '@/localization/localization'
 
 type PillProps = {
   text: string

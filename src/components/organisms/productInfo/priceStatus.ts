@@ -1,5 +1,5 @@
-import {isKXApp} from '../../../config/brand'
-import type {ProductRecord} from '../../../types/product'
+import {isKXApp} from '@/config/brand'
+import type {ProductRecord} from '@/types/product'
 
 /** The services send both spellings of in stock and out of stock; PRICE_UNAVAILABLE is the app's own word. */
 export const priceStatusType = {

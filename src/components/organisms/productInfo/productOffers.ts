@@ -1,5 +1,5 @@
-import type {ProductRecord} from '../../../types/product'
-import {SNAP_ANALYTICS, WEEKLY_DEALS_ANALYTICS} from '../../../utils/constants/analytics'
+import type {ProductRecord} from '@/types/product'
+import {SNAP_ANALYTICS, WEEKLY_DEALS_ANALYTICS} from '@/utils/constants/analytics'
 
 /** The coupons of all of a product's coupon groups, in order. */
 export const getProductCoupons = ({productCoupons}: Pick<ProductRecord, 'productCoupons'>) =>

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native'
-import {isAppZV} from '../../../config/brand'
-import {getLocalizedString} from '../../../localization/localization'
-import type {ProductRecord} from '../../../types/product'
-import {decodeHtmlEntities} from '../../../utils/formats'
-import {Text} from '../../text/Text'
-import {HD, WD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import {Text} from '@/components/text/Text'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {isAppZV} from '@/config/brand'
+import {getLocalizedString} from '@/localization/localization'
+import type {ProductRecord} from '@/types/product'
+import {decodeHtmlEntities} from '@/utils/formats'
 import {ProductTileProductDescriptionTestID} from './testIds'
 
 type Props = {data: Pick<ProductRecord, 'id' | 'name' | 'description'>}

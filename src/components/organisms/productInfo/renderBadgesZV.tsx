@@ -1,5 +1,5 @@
 import {Fragment} from 'react'
-import {Icons} from '../../../assets/icons/Icons'
+import {Icons} from '@/assets/icons/Icons'
 import {Clearance, getBadgeText, isBadgeWord, Sale, SameStyleBadge} from './badges'
 
 /** The three Zolvane badges that are drawings. */

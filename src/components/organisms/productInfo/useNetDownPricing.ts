@@ -1,9 +1,9 @@
 import {useState} from 'react'
-import {isKXApp} from '../../../config/brand'
-import {StorageKeys, type WrappedValue} from '../../../localStorage/constants'
-import {LocalStorage} from '../../../localStorage/kxStorage'
-import type {ProductRecord} from '../../../types/product'
-import {currencyType} from '../../../utils/formats'
+import {isKXApp} from '@/config/brand'
+import {StorageKeys, type WrappedValue} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import type {ProductRecord} from '@/types/product'
+import {currencyType} from '@/utils/formats'
 import {formatPrice} from './priceTexts'
 
 const readMessages = (): Map<string, unknown> => {

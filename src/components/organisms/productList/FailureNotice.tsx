@@ -1,9 +1,9 @@
 import {StyleSheet} from 'react-native'
-import {getLocalizedString} from '../../../localization/localization'
-import {Text} from '../../text/Text'
-import {Core, readColor} from '../../tokens/colors'
-import {HD, WD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString} from '@/localization/localization'
 
 /** Says that a request has failed while the list stays as it was. */
 export const FailureNotice = () => (

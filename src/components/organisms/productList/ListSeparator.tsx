@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native'
-import {isAppZV} from '../../../config/brand'
-import {Core, readColor} from '../../tokens/colors'
+import {Core, readColor} from '@/components/tokens/colors'
+import {isAppZV} from '@/config/brand'
 
 export const ListSeparator = () => <View style={[styles.separator, isAppZV() && styles.thinSeparator]} />
 

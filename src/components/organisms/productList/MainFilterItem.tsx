@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native'
-import {Glyphs} from '../../../assets/icons/Glyphs'
-import type {SelectedFilterMap} from '../../../slices/productFilter'
-import type {AvailableFilterRecord} from '../../../types/product'
-import {decodeHtmlEntities} from '../../../utils/formats'
-import {Touchable} from '../../buttons/Touchable'
-import {Text} from '../../text/Text'
-import {Core, readColor} from '../../tokens/colors'
-import {HD, WD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import {Glyphs} from '@/assets/icons/Glyphs'
+import {Touchable} from '@/components/buttons/Touchable'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import type {SelectedFilterMap} from '@/slices/productFilter'
+import type {AvailableFilterRecord} from '@/types/product'
+import {decodeHtmlEntities} from '@/utils/formats'
 
 type MainFilterItemProps = {
   item: AvailableFilterRecord

@@ -1,6 +1,6 @@
 import {createContext, type ReactNode, type Ref, use, useEffect, useRef} from 'react'
 import {type LayoutChangeEvent, ScrollView, type ScrollViewProps, View} from 'react-native'
-import {RecycledList, type RecycledListProps, type RecycledListRef} from '../../lists/RecycledList'
+import {RecycledList, type RecycledListProps, type RecycledListRef} from '@/components/lists/RecycledList'
 
 type Head = {
   /** Scrolls away. */

@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native'
-import {getLocalizedString} from '../../../localization/localization'
-import {Text} from '../../text/Text'
-import {Core, readColor} from '../../tokens/colors'
-import {KXStyle} from '../../tokens/textPresets'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString} from '@/localization/localization'
 
 export const SponsoredLabel = () => (
   <Text testID="ProductTile:SponsoredLabel" style={styles.label}>

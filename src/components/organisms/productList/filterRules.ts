@@ -1,5 +1,5 @@
-import type {SelectedFilterMap} from '../../../slices/productFilter'
-import type {AvailableFilterRecord, RefinementRecord, SearchPlpPayload} from '../../../types/product'
+import type {SelectedFilterMap} from '@/slices/productFilter'
+import type {AvailableFilterRecord, RefinementRecord, SearchPlpPayload} from '@/types/product'
 
 const isSelected = (option: RefinementRecord) => option.selected
 

@@ -1,8 +1,8 @@
-import {readPreferredStore} from '../../../localStorage/profile'
-import type {ProductRecord} from '../../../types/product'
-import {Constants, eventName, eventValues, screenName} from '../../../utils/analyticsNames'
-import {SEARCH_PLP_PAGE_SIZE} from '../../../utils/constants/catalogue'
-import {GAManager} from '../../../utils/GAManager'
+import {readPreferredStore} from '@/localStorage/profile'
+import type {ProductRecord} from '@/types/product'
+import {Constants, eventName, eventValues, screenName} from '@/utils/analyticsNames'
+import {SEARCH_PLP_PAGE_SIZE} from '@/utils/constants/catalogue'
+import {GAManager} from '@/utils/GAManager'
 import {getProductTags} from '../productInfo/productOffers'
 import {getAdId, type ProductListItem} from './listItems'
 

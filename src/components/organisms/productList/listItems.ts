@@ -1,7 +1,7 @@
-import type {BannerAdRecord} from '../../../types/bannerAd'
-import type {CouponRecord} from '../../../types/coupon'
-import type {ProductRecord} from '../../../types/product'
-import {getCombinedProductsWithAds, isBannerAd} from '../../../utils/couponStorage'
+import type {BannerAdRecord} from '@/types/bannerAd'
+import type {CouponRecord} from '@/types/coupon'
+import type {ProductRecord} from '@/types/product'
+import {getCombinedProductsWithAds, isBannerAd} from '@/utils/couponStorage'
 
 export type ProductListItem = ProductRecord | BannerAdRecord | CouponRecord
 

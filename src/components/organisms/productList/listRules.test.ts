@@ -1,4 +1,4 @@
-import type {RefinementRecord} from '../../../types/product'
+import type {RefinementRecord} from '@/types/product'
 import {getSelectedFilters, toggleOption} from './filterRules'
 import {getNewProducts, placeBanners, placeSponsored} from './listItems'
 import {toPayload} from './listRequests'

@@ -1,5 +1,5 @@
-import {getLocalizedString} from '../../../localization/localization'
-import type {AvailableFilterRecord, ProductRecord} from '../../../types/product'
+import {getLocalizedString} from '@/localization/localization'
+import type {AvailableFilterRecord, ProductRecord} from '@/types/product'
 import type {ProductListItem} from './listItems'
 import type {ListChoice} from './listRequests'
 

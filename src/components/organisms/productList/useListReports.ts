@@ -1,11 +1,11 @@
 import {useEffect, useEffectEvent, useRef} from 'react'
-import {useIsFocused} from '../../../hooks/useFocus'
-import {useNavigation} from '../../../hooks/useNavigation'
-import {POST_BANNER_ADS_IMPRESSION} from '../../../requests/actions'
-import {useAppDispatch} from '../../../slices/hooks'
-import type {BannerAdRecord} from '../../../types/bannerAd'
-import type {ProductRecord} from '../../../types/product'
-import {BANNER_EVENT_TYPE, BANNER_PLACEMENT} from '../../../utils/constants/bannerAds'
+import {useIsFocused} from '@/hooks/useFocus'
+import {useNavigation} from '@/hooks/useNavigation'
+import {POST_BANNER_ADS_IMPRESSION} from '@/requests/actions'
+import {useAppDispatch} from '@/slices/hooks'
+import type {BannerAdRecord} from '@/types/bannerAd'
+import type {ProductRecord} from '@/types/product'
+import {BANNER_EVENT_TYPE, BANNER_PLACEMENT} from '@/utils/constants/bannerAds'
 import {
   type BannerEventType,
   getBannerAdPayload,

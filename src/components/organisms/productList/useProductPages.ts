@@ -1,11 +1,11 @@
 import {useEffect, useRef, useState} from 'react'
 import {useStore} from 'react-redux'
-import {useOnRefocus} from '../../../hooks/useFocus'
-import {getAudience} from '../../../hooks/useOnNewAudience'
-import type {StoreState} from '../../../slices/reducers'
-import type {AvailableFilterRecord, ProductRecord} from '../../../types/product'
-import {SEARCH_PLP_PAGE_SIZE} from '../../../utils/constants/catalogue'
-import {unlessLate} from '../../../utils/unlessLate'
+import {useOnRefocus} from '@/hooks/useFocus'
+import {getAudience} from '@/hooks/useOnNewAudience'
+import type {StoreState} from '@/slices/reducers'
+import type {AvailableFilterRecord, ProductRecord} from '@/types/product'
+import {SEARCH_PLP_PAGE_SIZE} from '@/utils/constants/catalogue'
+import {unlessLate} from '@/utils/unlessLate'
 import {getNewProducts, placeBanners, placeSponsored} from './listItems'
 import {
   askBanners,

@@ -1,9 +1,9 @@
 import {useStore} from 'react-redux'
-import {StorageKeys, type WrappedValue} from '../../../localStorage/constants'
-import {LocalStorage} from '../../../localStorage/kxStorage'
-import {setFilterHistory, setLastAppliedFilterUrl, setPlpStackLength} from '../../../slices/productFilter'
-import type {StoreState} from '../../../slices/reducers'
-import {setSortHistory} from '../../../slices/searchPlp'
+import {StorageKeys, type WrappedValue} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {setFilterHistory, setLastAppliedFilterUrl, setPlpStackLength} from '@/slices/productFilter'
+import type {StoreState} from '@/slices/reducers'
+import {setSortHistory} from '@/slices/searchPlp'
 
 const readLatest = (key: string) => LocalStorage.getItem<WrappedValue<string>>(key)?.value
 

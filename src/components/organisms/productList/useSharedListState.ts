@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {useStore} from 'react-redux'
-import {useIsFocused, useOnFocus} from '../../../hooks/useFocus'
-import {useNavigation} from '../../../hooks/useNavigation'
-import {LocalStorage} from '../../../localStorage/kxStorage'
+import {useIsFocused, useOnFocus} from '@/hooks/useFocus'
+import {useNavigation} from '@/hooks/useNavigation'
+import {LocalStorage} from '@/localStorage/kxStorage'
 import {
   getAvailableFilters,
   setFilterBoundary,
@@ -13,17 +13,17 @@ import {
   setResetPayloads,
   setSelectedProductFilters,
   showProductFilter,
-} from '../../../slices/productFilter'
-import type {StoreState} from '../../../slices/reducers'
-import {setSelectedSortValue, setSortHistory} from '../../../slices/searchPlp'
-import type {AvailableFilterRecord} from '../../../types/product'
+} from '@/slices/productFilter'
+import type {StoreState} from '@/slices/reducers'
+import {setSelectedSortValue, setSortHistory} from '@/slices/searchPlp'
+import type {AvailableFilterRecord} from '@/types/product'
 import {
   FILTER_VALUES_ON_SCREEN,
   getFilterValuesForScreen,
   getSortValuesForScreen,
   SORT_VALUES_ON_SCREEN,
   type SortOnScreen,
-} from '../../../utils/screenMemory'
+} from '@/utils/screenMemory'
 import {getSelectedFilters} from './filterRules'
 import {type ListChoice, type ListQuery, toPayload} from './listRequests'
 import {updateLatestFilter, updateLatestSort} from './useProducts'

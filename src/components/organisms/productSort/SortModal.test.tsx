@@ -1,9 +1,9 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {type ComponentProps, useState} from 'react'
-import {openWidget} from '../../../../test/openScreen'
-import {press} from '../../../../test/steps'
-import {GAManager} from '../../../utils/GAManager'
-import KXButton from '../../buttons/KXButton'
+import {openWidget} from '@/test/openScreen'
+import {press} from '@/test/steps'
+import KXButton from '@/components/buttons/KXButton'
+import {GAManager} from '@/utils/GAManager'
 import {SortModal} from './SortModal'
 
 function Host(props: Partial<ComponentProps<typeof SortModal>>) {

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native'
-import {CloseButton} from '../../buttons/CloseButton'
-import {Touchable} from '../../buttons/Touchable'
-import {Text} from '../../text/Text'
-import {HD, WD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import {CloseButton} from '@/components/buttons/CloseButton'
+import {Touchable} from '@/components/buttons/Touchable'
+import {Text} from '@/components/text/Text'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
 
 type SortModalHeaderProps = {
   showBackIcon?: boolean

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native'
-import {Touchable} from '../../buttons/Touchable'
-import {RadioCircle} from '../../checkbox/KXRadioButton'
-import {Text} from '../../text/Text'
-import {HD, WD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import {Touchable} from '@/components/buttons/Touchable'
+import {RadioCircle} from '@/components/checkbox/KXRadioButton'
+import {Text} from '@/components/text/Text'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
 
 type SortOptionsProps = {label: string; selected: boolean; onPress: () => void}
 

@@ -1,5 +1,5 @@
-import {eventName, eventValues} from '../../../utils/analyticsNames'
-import {GAManager} from '../../../utils/GAManager'
+import {eventName, eventValues} from '@/utils/analyticsNames'
+import {GAManager} from '@/utils/GAManager'
 
 type Sorted = {label: string; searchTerm?: string | null; couponsFlag: boolean}
 

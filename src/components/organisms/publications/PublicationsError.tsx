@@ -1,4 +1,4 @@
-import {ServiceError} from '../../toasts/ServiceError'
+import {ServiceError} from '@/components/toasts/ServiceError'
 
 /** A 400 leaves the publications standing. */
 export const isPublicationsError = (statusCode = 0) => statusCode > 400

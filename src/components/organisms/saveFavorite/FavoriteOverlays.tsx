@@ -1,4 +1,4 @@
-import {isKXApp} from '../../../config/brand'
+import {isKXApp} from '@/config/brand'
 import {KXFavoriteAddedBottomSheet} from './KXFavoriteAddedBottomSheet'
 import {ListManipulationOverlay} from './ListManipulationOverlay'
 

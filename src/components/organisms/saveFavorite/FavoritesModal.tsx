@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native'
-import {getLocalizedString} from '../../../localization/localization'
-import {CloseButton} from '../../buttons/CloseButton'
-import {Touchable} from '../../buttons/Touchable'
-import {BottomSheet} from '../../sheet/BottomSheet'
-import {Text} from '../../text/Text'
-import {Core, readColor} from '../../tokens/colors'
-import {HD, WD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import {CloseButton} from '@/components/buttons/CloseButton'
+import {Touchable} from '@/components/buttons/Touchable'
+import {BottomSheet} from '@/components/sheet/BottomSheet'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString} from '@/localization/localization'
 
 type FavoritesModalProps = {
   title?: string

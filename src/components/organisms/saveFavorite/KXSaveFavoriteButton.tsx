@@ -1,10 +1,10 @@
-import {Glyphs} from '../../../assets/icons/Glyphs'
-import {isShoppingListEnabled} from '../../../config/switches'
-import {useStored} from '../../../hooks/useStored'
-import {getLocalizedString} from '../../../localization/localization'
-import {Touchable} from '../../buttons/Touchable'
-import {Core, readColor} from '../../tokens/colors'
-import {HD} from '../../tokens/scaling'
+import {Glyphs} from '@/assets/icons/Glyphs'
+import {Touchable} from '@/components/buttons/Touchable'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD} from '@/components/tokens/scaling'
+import {isShoppingListEnabled} from '@/config/switches'
+import {useStored} from '@/hooks/useStored'
+import {getLocalizedString} from '@/localization/localization'
 import {type SaveFavoriteProps, useKXSaveFavoriteButton} from './useKXSaveFavoriteButton'
 
 /** Kovex's heart, 48 by 48. */

@@ -1,7 +1,7 @@
-import {useIsFocused} from '../../../hooks/useFocus'
-import {showManipulationDrawerAction} from '../../../slices/favorite'
-import {useAppDispatch, useAppSelector} from '../../../slices/hooks'
-import {favoriteProductSelector} from '../../../slices/selectors'
+import {useIsFocused} from '@/hooks/useFocus'
+import {showManipulationDrawerAction} from '@/slices/favorite'
+import {useAppDispatch, useAppSelector} from '@/slices/hooks'
+import {favoriteProductSelector} from '@/slices/selectors'
 import {ListDrawer, type ListDrawerProps} from './ListDrawer'
 
 /** The list drawer that `showManipulationDrawerAction` opens, on the focused screen. */

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native'
-import {Icons} from '../../../assets/icons/Icons'
-import type {FavoriteListRecord} from '../../../types/favorite'
-import {Text} from '../../text/Text'
-import {Core, readColor} from '../../tokens/colors'
-import {KXStyle} from '../../tokens/textPresets'
+import {Icons} from '@/assets/icons/Icons'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {KXStyle} from '@/components/tokens/textPresets'
+import type {FavoriteListRecord} from '@/types/favorite'
 import {isDefaultList} from './memberships'
 
 /** For a row: the default list's star, then the name over how full the list is. */

@@ -1,14 +1,14 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {Glyphs} from '../../../assets/icons/Glyphs'
-import {getLocalizedString} from '../../../localization/localization'
-import {Touchable} from '../../buttons/Touchable'
-import {fieldStyles} from '../../inputs/fieldStyles'
-import {getFocusRing, noRing} from '../../inputs/focusRing'
-import {Text, TextInput} from '../../text/Text'
-import {Core, readColor} from '../../tokens/colors'
-import {HD, WD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import {Glyphs} from '@/assets/icons/Glyphs'
+import {Touchable} from '@/components/buttons/Touchable'
+import {fieldStyles} from '@/components/inputs/fieldStyles'
+import {getFocusRing, noRing} from '@/components/inputs/focusRing'
+import {Text, TextInput} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString} from '@/localization/localization'
 
 type ListNameFormProps = {
   name: string

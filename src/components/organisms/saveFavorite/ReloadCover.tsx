@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
-import {inertWhen} from '../../../platform/inert'
-import {KXLoader} from '../../loader/KXLoader'
-import {Core, readColor} from '../../tokens/colors'
+import {KXLoader} from '@/components/loader/KXLoader'
+import {Core, readColor} from '@/components/tokens/colors'
+import {inertWhen} from '@/platform/inert'
 
 type ReloadCoverProps = {isLoading: boolean; style?: StyleProp<ViewStyle>; children: ReactNode}
 

@@ -1,6 +1,6 @@
-import {defaultShoppingListKey} from '../../../slices/favorite'
-import type {StoreState} from '../../../slices/reducers'
-import type {FavoriteListEntry, ProductRecord} from '../../../types/product'
+import {defaultShoppingListKey} from '@/slices/favorite'
+import type {StoreState} from '@/slices/reducers'
+import type {FavoriteListEntry, ProductRecord} from '@/types/product'
 
 export const isDefaultList = ({category}: {category?: string[]}) =>
   Boolean(category?.includes(defaultShoppingListKey))

@@ -1,6 +1,6 @@
 import type {ViewStyle} from 'react-native'
-import {Core, readColor} from '../../tokens/colors'
-import {WD} from '../../tokens/scaling'
+import {Core, readColor} from '@/components/tokens/colors'
+import {WD} from '@/components/tokens/scaling'
 
 /** Lifts a panel at the bottom edge off the page: black at an opacity of 0.2. */
 export const panelShadow = {boxShadow: `0px -2px 8px ${readColor(Core.black)}33`}

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react'
 import {Animated} from 'react-native'
-import {useReducedMotion} from '../../../hooks/useReducedMotion'
-import {sheetTiming} from '../../sheet/sheetTiming'
+import {sheetTiming} from '@/components/sheet/sheetTiming'
+import {useReducedMotion} from '@/hooks/useReducedMotion'
 
 /** An animated value that follows `target`, for layout properties. `isResting` says that it has arrived. */
 export const useGlide = (target: number, {from = target, duration = 300} = {}) => {

@@ -1,11 +1,11 @@
 import {useEffect, useState} from 'react'
-import {useIsFocused, useOnFocus} from '../../../hooks/useFocus'
-import {getLocalizedString} from '../../../localization/localization'
-import {LIST_UPDATE_TYPE, showBottomFavoriteListOnCreateAction} from '../../../slices/favorite'
-import {useAppDispatch, useAppSelector} from '../../../slices/hooks'
-import type {StoreState} from '../../../slices/reducers'
-import {favoriteProductSelector} from '../../../slices/selectors'
-import {toastMessageDurationMs} from '../../../utils/constants/display'
+import {useIsFocused, useOnFocus} from '@/hooks/useFocus'
+import {getLocalizedString} from '@/localization/localization'
+import {LIST_UPDATE_TYPE, showBottomFavoriteListOnCreateAction} from '@/slices/favorite'
+import {useAppDispatch, useAppSelector} from '@/slices/hooks'
+import type {StoreState} from '@/slices/reducers'
+import {favoriteProductSelector} from '@/slices/selectors'
+import {toastMessageDurationMs} from '@/utils/constants/display'
 import {useOnRise} from './useOnRise'
 
 export enum BOTTOM_SHEET_POSITIONS {

@@ -1,6 +1,6 @@
 import {act, renderHook} from '@testing-library/react-native'
 import {Keyboard, type KeyboardEvent} from 'react-native'
-import {device} from '../../../platform/__mocks__/device'
+import {device} from '@/platform/__mocks__/device'
 import {useKeyboardLift} from './useKeyboardLift'
 
 it.each([

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react'
 import {Keyboard} from 'react-native'
-import {isIOS} from '../../../config/device'
+import {isIOS} from '@/config/device'
 
 const tabBarHeight = 70
 

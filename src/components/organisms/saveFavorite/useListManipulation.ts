@@ -1,15 +1,11 @@
 import {useState} from 'react'
 import {Keyboard} from 'react-native'
-import {useOnFocus} from '../../../hooks/useFocus'
-import {getLocalizedString} from '../../../localization/localization'
-import {
-  resetCreateFavoriteList,
-  resetDeleteFavoriteList,
-  resetRenameFavoriteList,
-} from '../../../slices/favorite'
-import {useAppDispatch, useAppSelector} from '../../../slices/hooks'
-import {favoriteProductSelector} from '../../../slices/selectors'
-import {MAX_SHOPPING_LIST_LIMIT} from '../../../utils/constants/favorites'
+import {useOnFocus} from '@/hooks/useFocus'
+import {getLocalizedString} from '@/localization/localization'
+import {resetCreateFavoriteList, resetDeleteFavoriteList, resetRenameFavoriteList} from '@/slices/favorite'
+import {useAppDispatch, useAppSelector} from '@/slices/hooks'
+import {favoriteProductSelector} from '@/slices/selectors'
+import {MAX_SHOPPING_LIST_LIMIT} from '@/utils/constants/favorites'
 import {type ListRequestOptions, useListRequests} from './useListRequests'
 
 export type ListManipulationOptions = ListRequestOptions & {

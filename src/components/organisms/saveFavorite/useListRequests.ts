@@ -1,18 +1,18 @@
-import {useRequest} from '../../../hooks/useRequest'
-import {getLocalizedString} from '../../../localization/localization'
-import {readProfile} from '../../../localStorage/profile'
-import {isUserAlreadyLoggedIn} from '../../../localStorage/session'
+import {useRequest} from '@/hooks/useRequest'
+import {getLocalizedString} from '@/localization/localization'
+import {readProfile} from '@/localStorage/profile'
+import {isUserAlreadyLoggedIn} from '@/localStorage/session'
 import {
   CREATE_SHOPPING_LIST,
   DELETE_SHOPPING_LIST,
   FETCH_FAVORITE_LISTS_ACTION,
   RENAME_SHOPPING_LIST,
-} from '../../../requests/actions'
-import {resetDeleteFavoriteList, resetRenameFavoriteList} from '../../../slices/favorite'
-import {useAppDispatch} from '../../../slices/hooks'
-import {favoriteProductSelector} from '../../../slices/selectors'
-import {eventName, screenName} from '../../../utils/analyticsNames'
-import {type AnalyticsEventParams, GAManager} from '../../../utils/GAManager'
+} from '@/requests/actions'
+import {resetDeleteFavoriteList, resetRenameFavoriteList} from '@/slices/favorite'
+import {useAppDispatch} from '@/slices/hooks'
+import {favoriteProductSelector} from '@/slices/selectors'
+import {eventName, screenName} from '@/utils/analyticsNames'
+import {type AnalyticsEventParams, GAManager} from '@/utils/GAManager'
 import {getListsRequest} from './listsRequest'
 
 export type ListRequestOptions = {

@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react'
-import {toastMessageDurationMs} from '../../../utils/constants/display'
+import {toastMessageDurationMs} from '@/utils/constants/display'
 
 /** A banner's text, which goes away by itself. */
 export const useNotice = () => {

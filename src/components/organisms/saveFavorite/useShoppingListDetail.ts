@@ -1,18 +1,14 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {useStore} from 'react-redux'
-import {getCidValue} from '../../../config/configuration'
-import {useIsFocused} from '../../../hooks/useFocus'
-import {useRequest} from '../../../hooks/useRequest'
-import {usePreferredStore, useStored} from '../../../hooks/useStored'
-import {GET_SHOPPING_LIST_DETAIL} from '../../../requests/actions'
-import {resetDeleteFavoriteList, resetRenameFavoriteList} from '../../../slices/favorite'
-import {useAppSelector} from '../../../slices/hooks'
-import type {StoreState} from '../../../slices/reducers'
-import {
-  favoriteProductSelector,
-  getCouponsSelector,
-  shoppingListDetailSelector,
-} from '../../../slices/selectors'
+import {getCidValue} from '@/config/configuration'
+import {useIsFocused} from '@/hooks/useFocus'
+import {useRequest} from '@/hooks/useRequest'
+import {usePreferredStore, useStored} from '@/hooks/useStored'
+import {GET_SHOPPING_LIST_DETAIL} from '@/requests/actions'
+import {resetDeleteFavoriteList, resetRenameFavoriteList} from '@/slices/favorite'
+import {useAppSelector} from '@/slices/hooks'
+import type {StoreState} from '@/slices/reducers'
+import {favoriteProductSelector, getCouponsSelector, shoppingListDetailSelector} from '@/slices/selectors'
 
 type Answer = ReturnType<typeof shoppingListDetailSelector>
 

@@ -1,4 +1,4 @@
-import {useNavigation} from '../../../hooks/useNavigation'
+import {useNavigation} from '@/hooks/useNavigation'
 import {KXPlpSearchHeader, type KXPlpSearchHeaderProps} from './KXPlpSearchHeader'
 import {useSearchEntry} from './useSearchEntry'
 

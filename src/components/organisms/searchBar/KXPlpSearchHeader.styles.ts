@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native'
-import {reachBeyond} from '../../buttons/Touchable'
-import {Core, readColor} from '../../tokens/colors'
-import {HD, WD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import {reachBeyond} from '@/components/buttons/Touchable'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
 
 export const styles = StyleSheet.create({
   bar: {backgroundColor: readColor(Core.white)},

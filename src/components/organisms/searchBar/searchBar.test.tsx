@@ -1,5 +1,5 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native'
-import {openWidget, shownRoute} from '../../../../test/openScreen'
+import {openWidget, shownRoute} from '@/test/openScreen'
 import {KXHeader} from './KXHeader'
 import {KXPlpSearchHeader} from './KXPlpSearchHeader'
 import {PlpNoItems} from './PlpNoItems'

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent} from 'react'
-import {eventName, eventValues, screenName} from '../../../utils/analyticsNames'
-import {EMPTY_SEARCH_RESULT_DELAY} from '../../../utils/constants/catalogue'
-import {GAManager} from '../../../utils/GAManager'
+import {eventName, eventValues, screenName} from '@/utils/analyticsNames'
+import {EMPTY_SEARCH_RESULT_DELAY} from '@/utils/constants/catalogue'
+import {GAManager} from '@/utils/GAManager'
 
 const reportEmptySearch = (term: string, isProducts: boolean) => {
   if (GAManager.searchResultScreen !== screenName.SEARCH_PLP) return

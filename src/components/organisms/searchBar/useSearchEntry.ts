@@ -1,10 +1,10 @@
 import {Keyboard} from 'react-native'
-import {useNavigation} from '../../../hooks/useNavigation'
-import {useAppDispatch} from '../../../slices/hooks'
-import {navigationOnClickOfCancel} from '../../../slices/search'
-import type {RouteParams} from '../../../types/routes'
-import {onScanClick} from '../../../utils/navigation'
-import RouteNames from '../../../utils/routeNames'
+import {useNavigation} from '@/hooks/useNavigation'
+import {useAppDispatch} from '@/slices/hooks'
+import {navigationOnClickOfCancel} from '@/slices/search'
+import type {RouteParams} from '@/types/routes'
+import {onScanClick} from '@/utils/navigation'
+import RouteNames from '@/utils/routeNames'
 
 /** The properties of a search bar that leads to the search and to the scanner. */
 export const useSearchEntry = (params?: RouteParams['SearchProductListing']) => {

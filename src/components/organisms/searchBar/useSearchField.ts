@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react'
 import {Keyboard, type TextInput as TextInputHandle} from 'react-native'
-import {useIsFocused} from '../../../hooks/useFocus'
+import {useIsFocused} from '@/hooks/useFocus'
 
 export type SearchFieldOptions = {
   /** The bar follows this text whenever it changes. */

@@ -1,9 +1,9 @@
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native'
-import {isAppZV} from '../../../config/brand'
-import {Text} from '../../text/Text'
-import {Core, readColor} from '../../tokens/colors'
-import {WD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {isAppZV} from '@/config/brand'
 
 type SectionDescriptionProps = {
   description?: string

@@ -1,7 +1,7 @@
 import {type StyleProp, StyleSheet, type TextStyle} from 'react-native'
-import {Text} from '../../text/Text'
-import {HD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import {Text} from '@/components/text/Text'
+import {HD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
 
 type SectionTitleProps = {title?: string; testID?: string; styles?: {title?: StyleProp<TextStyle>}}
 

@@ -1,7 +1,7 @@
 import type {StyleProp, ViewStyle} from 'react-native'
-import {getLocalizedString} from '../../../localization/localization'
-import {Switch} from '../../../platform/Switch'
-import {Core, readColor} from '../../tokens/colors'
+import {Core, readColor} from '@/components/tokens/colors'
+import {getLocalizedString} from '@/localization/localization'
+import {Switch} from '@/platform/Switch'
 
 type SwitchToggleProps = {
   value?: boolean

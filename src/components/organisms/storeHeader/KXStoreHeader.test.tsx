@@ -1,8 +1,8 @@
 import {act, fireEvent, screen} from '@testing-library/react-native'
-import {openWidget, shownRoute, signIn} from '../../../../test/openScreen'
-import {store} from '../../../requests/store'
-import {savePreferredStoreInStorage} from '../../../utils/userStorage'
-import {Core} from '../../tokens/colors'
+import {openWidget, shownRoute, signIn} from '@/test/openScreen'
+import {Core} from '@/components/tokens/colors'
+import {store} from '@/requests/store'
+import {savePreferredStoreInStorage} from '@/utils/userStorage'
 import {KXStoreHeader} from './KXStoreHeader'
 import {ZVStoreSelected} from './ZVStoreSelected'
 

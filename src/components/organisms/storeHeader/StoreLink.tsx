@@ -1,6 +1,6 @@
 import {type StyleProp, StyleSheet, type TextStyle} from 'react-native'
-import {reachBeyond, Touchable} from '../../buttons/Touchable'
-import {Text} from '../../text/Text'
+import {reachBeyond, Touchable} from '@/components/buttons/Touchable'
+import {Text} from '@/components/text/Text'
 
 type StoreLinkProps = {
   title: string

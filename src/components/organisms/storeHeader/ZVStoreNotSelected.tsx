@@ -1,7 +1,7 @@
-import {isAppZV} from '../../../config/brand'
-import {getLocalizedString} from '../../../localization/localization'
-import {Text} from '../../text/Text'
-import {KXStyle} from '../../tokens/textPresets'
+import {Text} from '@/components/text/Text'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {isAppZV} from '@/config/brand'
+import {getLocalizedString} from '@/localization/localization'
 import {StoreBar} from './StoreBar'
 import {StoreLink} from './StoreLink'
 

@@ -1,8 +1,8 @@
-import {useOnFocus} from '../../../hooks/useFocus'
-import {usePreferredStore} from '../../../hooks/useStored'
-import {readPreferredStore} from '../../../localStorage/profile'
-import {useAppDispatch} from '../../../slices/hooks'
-import {savePreferredStore} from '../../../slices/preferredStore'
+import {useOnFocus} from '@/hooks/useFocus'
+import {usePreferredStore} from '@/hooks/useStored'
+import {readPreferredStore} from '@/localStorage/profile'
+import {useAppDispatch} from '@/slices/hooks'
+import {savePreferredStore} from '@/slices/preferredStore'
 
 /** The store that the device keeps, or null. Each focus copies it into the slice, where requests look for it. */
 export const useRestoredStore = () => {

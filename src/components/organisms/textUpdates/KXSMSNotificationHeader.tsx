@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native'
-import {getLocalizedString} from '../../../localization/localization'
-import {reachBeyond, Touchable} from '../../buttons/Touchable'
-import {Text} from '../../text/Text'
-import {Core, readColor} from '../../tokens/colors'
-import {HD, WD} from '../../tokens/scaling'
-import {KXStyle} from '../../tokens/textPresets'
+import {reachBeyond, Touchable} from '@/components/buttons/Touchable'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString} from '@/localization/localization'
 import {KXTermPrivacyPolicy} from './KXTermPrivacyPolicy'
 
 type KXSMSNotificationHeaderProps = {

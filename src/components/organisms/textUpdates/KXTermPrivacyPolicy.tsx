@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native'
-import {Text} from '../../text/Text'
-import {Core, readColor} from '../../tokens/colors'
-import {KXStyle} from '../../tokens/textPresets'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {KXStyle} from '@/components/tokens/textPresets'
 import {TermsLink, WebViewLinkType} from './TermsLink'
 
 type KXTermPrivacyPolicyProps = {

@@ -1,9 +1,9 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
-import {getLocalizedString} from '../../../localization/localization'
-import KXButton from '../../buttons/KXButton'
-import {Core, readColor} from '../../tokens/colors'
-import {KXStyle} from '../../tokens/textPresets'
+import KXButton from '@/components/buttons/KXButton'
+import {Core, readColor} from '@/components/tokens/colors'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString} from '@/localization/localization'
 
 type SaveChoicesButtonProps = {isAnyChoiceOn: boolean; onPress: () => void; testID: string}
 

@@ -1,8 +1,8 @@
 import {type StyleProp, StyleSheet, type TextStyle} from 'react-native'
-import {useNavigation} from '../../../hooks/useNavigation'
-import {Text} from '../../text/Text'
-import {Core, readColor} from '../../tokens/colors'
-import {fontFamily} from '../../tokens/fonts'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {fontFamily} from '@/components/tokens/fonts'
+import {useNavigation} from '@/hooks/useNavigation'
 import {openConsentPage} from '../form/consentLinks'
 
 export const WebViewLinkType = {TermsCondition: 'TermsCondition', PrivacyPolicy: 'PrivacyPolicy'} as const

@@ -1,6 +1,6 @@
-import type {TextChoices} from '../../../requests/profilePayloads'
-import {buttonName, Constants, eventName} from '../../../utils/analyticsNames'
-import {GAManager} from '../../../utils/GAManager'
+import type {TextChoices} from '@/requests/profilePayloads'
+import {buttonName, Constants, eventName} from '@/utils/analyticsNames'
+import {GAManager} from '@/utils/GAManager'
 
 export const reportOrderSwitch = (isOn: boolean) =>
   GAManager.trackButtonClick(isOn ? buttonName.ORDER_UPDATES_ENABLED : buttonName.ORDER_UPDATES_DISABLED)

@@ -1,8 +1,8 @@
 import {useState} from 'react'
-import {useProfileUpdate} from '../../../hooks/useProfileUpdate'
-import {useProfile} from '../../../hooks/useStored'
-import type {TextChoices} from '../../../requests/profilePayloads'
-import {showErrorAlert} from '../../../utils/alerts'
+import {useProfileUpdate} from '@/hooks/useProfileUpdate'
+import {useProfile} from '@/hooks/useStored'
+import type {TextChoices} from '@/requests/profilePayloads'
+import {showErrorAlert} from '@/utils/alerts'
 import {reportMarketingSwitch, reportOrderSwitch, reportSavedChoices} from './textChoiceReports'
 
 export type SmsModalProps = {

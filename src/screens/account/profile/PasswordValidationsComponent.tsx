@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native'
-import KXCheckBox from '../../../components/checkbox/KXCheckBox'
-import {passwordRules} from '../../../components/organisms/passwordField/passwordRules'
-import {Text} from '../../../components/text/Text'
-import {HD} from '../../../components/tokens/scaling'
-import {KXStyle} from '../../../components/tokens/textPresets'
-import {isAppZV} from '../../../config/brand'
-import {getLocalizedString} from '../../../localization/localization'
+import KXCheckBox from '@/components/checkbox/KXCheckBox'
+import {passwordRules} from '@/components/organisms/passwordField/passwordRules'
+import {Text} from '@/components/text/Text'
+import {HD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {isAppZV} from '@/config/brand'
+import {getLocalizedString} from '@/localization/localization'
 
 // In the order of the rules
 const ruleIds = ['charLength', 'upperCase', 'numberCheck', 'specialChar']

@@ -1,11 +1,11 @@
 import {screen, waitFor} from '@testing-library/react-native'
-import {configureApp, openScreen, shownRoute, signIn} from '../../../../test/openScreen'
-import {sandbox} from '../../../../test/sandbox'
-import {fill, press} from '../../../../test/steps'
-import {readProfile} from '../../../localStorage/profile'
-import {openAlert, pressAlertButton} from '../../../platform/__mocks__/device'
-import {store} from '../../../requests/store'
-import {setIsLogin} from '../../../slices/login'
+import {configureApp, openScreen, shownRoute, signIn} from '@/test/openScreen'
+import {sandbox} from '@/test/sandbox'
+import {fill, press} from '@/test/steps'
+import {readProfile} from '@/localStorage/profile'
+import {openAlert, pressAlertButton} from '@/platform/__mocks__/device'
+import {store} from '@/requests/store'
+import {setIsLogin} from '@/slices/login'
 
 const users = '/profile-exp-svc/v2/users/'
 const edit = (label: string) => press(`ProfileView:RenderItemMainView${label}`)

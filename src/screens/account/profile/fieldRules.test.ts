@@ -1,5 +1,5 @@
-import {ProfileFields} from '../../../components/layout/labels'
-import {getLocalizedString} from '../../../localization/localization'
+import {ProfileFields} from '@/components/layout/labels'
+import {getLocalizedString} from '@/localization/localization'
 import {type FieldName, findErrors, parseDay, profileKinds, textsOf} from './fieldRules'
 
 const empty = textsOf(null)

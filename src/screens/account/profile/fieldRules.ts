@@ -1,9 +1,9 @@
-import {ProfileFields} from '../../../components/layout/labels'
-import {isAppZV} from '../../../config/brand'
-import type {LocalizationKey} from '../../../localization/localization'
-import type {UserProfile} from '../../../types/user'
-import {dateObjectParser} from '../../../utils/dates'
-import {phoneNumberFormat} from '../../../utils/formats'
+import {ProfileFields} from '@/components/layout/labels'
+import {isAppZV} from '@/config/brand'
+import type {LocalizationKey} from '@/localization/localization'
+import type {UserProfile} from '@/types/user'
+import {dateObjectParser} from '@/utils/dates'
+import {phoneNumberFormat} from '@/utils/formats'
 import {
   isEmailValid,
   isEmpty,
@@ -11,7 +11,7 @@ import {
   isValidPassWord,
   isValidPhoneNumber,
   isValidZipCode,
-} from '../../../utils/validators'
+} from '@/utils/validators'
 
 export const textsOf = (profile: UserProfile | null) => ({
   firstName: profile?.firstName ?? '',

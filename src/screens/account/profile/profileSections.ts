@@ -1,7 +1,7 @@
-import {ProfileFields} from '../../../components/layout/labels'
-import {isKXApp} from '../../../config/brand'
-import {getLocalizedString, type LocalizationKey} from '../../../localization/localization'
-import type {UserProfile} from '../../../types/user'
+import {ProfileFields} from '@/components/layout/labels'
+import {isKXApp} from '@/config/brand'
+import {getLocalizedString, type LocalizationKey} from '@/localization/localization'
+import type {UserProfile} from '@/types/user'
 
 export type ProfileRow = {category: string; value: string; fieldTitle: string; isLocked?: boolean}
 

@@ -1,11 +1,11 @@
 import {useState} from 'react'
-import {useRequest} from '../../../hooks/useRequest'
-import {getLocalizedString} from '../../../localization/localization'
-import {readProfile} from '../../../localStorage/profile'
-import {PROFILE_CHANGE_PASSWORD_ACTION, USER_LOGIN_API} from '../../../requests/actions'
-import {readSender} from '../../../requests/profilePayloads'
-import {useAppDispatch} from '../../../slices/hooks'
-import {resetLogin} from '../../../slices/login'
+import {useRequest} from '@/hooks/useRequest'
+import {getLocalizedString} from '@/localization/localization'
+import {readProfile} from '@/localStorage/profile'
+import {PROFILE_CHANGE_PASSWORD_ACTION, USER_LOGIN_API} from '@/requests/actions'
+import {readSender} from '@/requests/profilePayloads'
+import {useAppDispatch} from '@/slices/hooks'
+import {resetLogin} from '@/slices/login'
 
 type Options = {onChanged: (message?: string) => void; onRefused: (message: string) => void}
 

@@ -1,12 +1,12 @@
 import {useRef, useState} from 'react'
 import type {TextInput} from 'react-native'
-import {ProfileFields} from '../../../components/layout/labels'
-import {isAppZV} from '../../../config/brand'
-import {useProfileUpdate} from '../../../hooks/useProfileUpdate'
-import {getLocalizedString} from '../../../localization/localization'
-import {readProfile} from '../../../localStorage/profile'
-import {ERROR_TOKEN} from '../../../utils/constants/coupons'
-import {phoneNumberFormat} from '../../../utils/formats'
+import {ProfileFields} from '@/components/layout/labels'
+import {isAppZV} from '@/config/brand'
+import {useProfileUpdate} from '@/hooks/useProfileUpdate'
+import {getLocalizedString} from '@/localization/localization'
+import {readProfile} from '@/localStorage/profile'
+import {ERROR_TOKEN} from '@/utils/constants/coupons'
+import {phoneNumberFormat} from '@/utils/formats'
 import {
   type FieldErrors,
   type FieldName,

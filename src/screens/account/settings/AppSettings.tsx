@@ -1,9 +1,9 @@
-import {Touchable} from '../../../components/buttons/Touchable'
-import {SectionContainer} from '../../../components/organisms/settingsRows/SectionContainer'
-import {isAppZV} from '../../../config/brand'
-import {useUserLoginStatus} from '../../../hooks/useStored'
-import {getLocalizedString} from '../../../localization/localization'
-import {getBiometricDescriptionForZV, getBiometricName} from '../../../utils/biometrics'
+import {Touchable} from '@/components/buttons/Touchable'
+import {SectionContainer} from '@/components/organisms/settingsRows/SectionContainer'
+import {isAppZV} from '@/config/brand'
+import {useUserLoginStatus} from '@/hooks/useStored'
+import {getLocalizedString} from '@/localization/localization'
+import {getBiometricDescriptionForZV, getBiometricName} from '@/utils/biometrics'
 import {useAppSettings} from './useAppSettings'
 
 export function AppSettings() {

@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native'
-import {BackCaret} from '../../../components/headers/BackCaret'
-import {Text} from '../../../components/text/Text'
-import {Core, readColor} from '../../../components/tokens/colors'
-import {HD, WD} from '../../../components/tokens/scaling'
-import {KXStyle} from '../../../components/tokens/textPresets'
-import {useNavigation} from '../../../hooks/useNavigation'
-import {getLocalizedString} from '../../../localization/localization'
-import {buttonName} from '../../../utils/analyticsNames'
-import {GAManager} from '../../../utils/GAManager'
+import {BackCaret} from '@/components/headers/BackCaret'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {useNavigation} from '@/hooks/useNavigation'
+import {getLocalizedString} from '@/localization/localization'
+import {buttonName} from '@/utils/analyticsNames'
+import {GAManager} from '@/utils/GAManager'
 
 export function HeaderComponent({title}: {title: string}) {
   const navigation = useNavigation()

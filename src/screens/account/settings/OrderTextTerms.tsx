@@ -1,9 +1,9 @@
 import {StyleSheet} from 'react-native'
-import {TermsLink, WebViewLinkType} from '../../../components/organisms/textUpdates/TermsLink'
-import {Text} from '../../../components/text/Text'
-import {WD} from '../../../components/tokens/scaling'
-import {KXStyle} from '../../../components/tokens/textPresets'
-import {getLocalizedString} from '../../../localization/localization'
+import {TermsLink, WebViewLinkType} from '@/components/organisms/textUpdates/TermsLink'
+import {Text} from '@/components/text/Text'
+import {WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString} from '@/localization/localization'
 
 export function OrderTextTerms() {
   const sentence = getLocalizedString('signUpSmsUpdates.labelMessage1')

@@ -1,10 +1,10 @@
 import {useState} from 'react'
-import {useProfileUpdate} from '../../../hooks/useProfileUpdate'
-import {useProfile} from '../../../hooks/useStored'
-import type {UserProfile} from '../../../types/user'
-import {showErrorAlert} from '../../../utils/alerts'
-import {buttonName} from '../../../utils/analyticsNames'
-import {GAManager} from '../../../utils/GAManager'
+import {useProfileUpdate} from '@/hooks/useProfileUpdate'
+import {useProfile} from '@/hooks/useStored'
+import type {UserProfile} from '@/types/user'
+import {showErrorAlert} from '@/utils/alerts'
+import {buttonName} from '@/utils/analyticsNames'
+import {GAManager} from '@/utils/GAManager'
 import {usePushSwitch} from './usePushSwitch'
 
 type OptIns = Pick<UserProfile, 'emailOptin' | 'smsOptinApp'>

@@ -1,17 +1,17 @@
 import {useState} from 'react'
-import {useOnFocus} from '../../../hooks/useFocus'
-import {useOnForeground} from '../../../hooks/useOnForeground'
-import {StorageKeys} from '../../../localStorage/constants'
-import {LocalStorage} from '../../../localStorage/kxStorage'
-import {log} from '../../../platform/log'
-import {permissions} from '../../../platform/permissions'
-import {buttonName} from '../../../utils/analyticsNames'
-import {GAManager} from '../../../utils/GAManager'
+import {useOnFocus} from '@/hooks/useFocus'
+import {useOnForeground} from '@/hooks/useOnForeground'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {log} from '@/platform/log'
+import {permissions} from '@/platform/permissions'
+import {buttonName} from '@/utils/analyticsNames'
+import {GAManager} from '@/utils/GAManager'
 import {
   disableNotificationIfEnabled,
   enableNotificationIfNotEnabled,
   notificationStates,
-} from '../../../utils/pushNotifications'
+} from '@/utils/pushNotifications'
 import {openSystemSettings} from './openSystemSettings'
 
 const logFailedCheck = (error: unknown) => log('Error in checking Notification:', error)

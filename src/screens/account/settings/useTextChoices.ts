@@ -3,11 +3,11 @@ import {
   reportMarketingSwitch,
   reportOrderSwitch,
   reportSavedChoices,
-} from '../../../components/organisms/textUpdates/textChoiceReports'
-import {useProfileUpdate} from '../../../hooks/useProfileUpdate'
-import {useProfile} from '../../../hooks/useStored'
-import type {TextChoices} from '../../../requests/profilePayloads'
-import {showErrorAlert} from '../../../utils/alerts'
+} from '@/components/organisms/textUpdates/textChoiceReports'
+import {useProfileUpdate} from '@/hooks/useProfileUpdate'
+import {useProfile} from '@/hooks/useStored'
+import type {TextChoices} from '@/requests/profilePayloads'
+import {showErrorAlert} from '@/utils/alerts'
 
 /** The stored text choices with what the shopper has switched since. Nothing is sent before Save. */
 export const useTextChoices = (onSaved: () => void) => {

@@ -1,13 +1,13 @@
 import {useEffect, useEffectEvent} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
-import {Touchable} from '../../../components/buttons/Touchable'
-import {Text} from '../../../components/text/Text'
-import {Core, readColor} from '../../../components/tokens/colors'
-import {HD, WD} from '../../../components/tokens/scaling'
-import {KXStyle} from '../../../components/tokens/textPresets'
-import {isAndroid} from '../../../config/device'
-import {isBrowser} from '../../../platform/system'
-import type {AddressSuggestion} from '../../../types/address'
+import {Touchable} from '@/components/buttons/Touchable'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {isAndroid} from '@/config/device'
+import {isBrowser} from '@/platform/system'
+import type {AddressSuggestion} from '@/types/address'
 
 type AddressSuggestionsProps = {
   suggestions: AddressSuggestion[]

@@ -8,9 +8,9 @@ import {
   CardMasterSelected,
   CardVisa,
   CardVisaSelected,
-} from '../../../assets/icons/cards'
-import {WD} from '../../../components/tokens/scaling'
-import {CardType} from '../../../utils/constants/payment'
+} from '@/assets/icons/cards'
+import {WD} from '@/components/tokens/scaling'
+import {CardType} from '@/utils/constants/payment'
 
 const marks = [
   {brand: CardType.VISA, Plain: CardVisa, Selected: CardVisaSelected},

@@ -1,9 +1,9 @@
 import type {ComponentProps} from 'react'
 import {type StyleProp, View, type ViewStyle} from 'react-native'
-import KXInputView from '../../../components/inputs/KXInputView'
-import {fieldBorder} from '../../../components/organisms/form/formFields'
-import {Core, readColor} from '../../../components/tokens/colors'
-import {MAX_INPUT_LENGTH} from '../../../utils/constants/inputLengths'
+import KXInputView from '@/components/inputs/KXInputView'
+import {fieldBorder} from '@/components/organisms/form/formFields'
+import {Core, readColor} from '@/components/tokens/colors'
+import {MAX_INPUT_LENGTH} from '@/utils/constants/inputLengths'
 import type {Field, FieldMoves} from './fieldMoves'
 
 type PaymentFieldProps = ComponentProps<typeof KXInputView> & {

@@ -1,9 +1,9 @@
 import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native'
-import {openScreen, shownRoute, signIn} from '../../../../test/openScreen'
-import {sandbox} from '../../../../test/sandbox'
-import {device} from '../../../platform/__mocks__/device'
-import {store} from '../../../requests/store'
-import {payPalPaymentSuccess} from '../../../slices/payPal'
+import {openScreen, shownRoute, signIn} from '@/test/openScreen'
+import {sandbox} from '@/test/sandbox'
+import {device} from '@/platform/__mocks__/device'
+import {store} from '@/requests/store'
+import {payPalPaymentSuccess} from '@/slices/payPal'
 
 beforeEach(async () => {
   await signIn()

@@ -1,6 +1,6 @@
-import type {AddressDetails, AddressSuggestion} from '../../../types/address'
-import type {BillingAddressDetails} from '../../../types/payment'
-import {isEmpty, isValidPhoneNumber, isValidZipCode} from '../../../utils/validators'
+import type {AddressDetails, AddressSuggestion} from '@/types/address'
+import type {BillingAddressDetails} from '@/types/payment'
+import {isEmpty, isValidPhoneNumber, isValidZipCode} from '@/utils/validators'
 import type {AddressField} from './fieldMoves'
 
 /** A ZIP+4 without its extension. */

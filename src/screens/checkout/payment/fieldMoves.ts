@@ -1,5 +1,5 @@
 import type {ScrollView, TextInput, View} from 'react-native'
-import {HD} from '../../../components/tokens/scaling'
+import {HD} from '@/components/tokens/scaling'
 
 export type CardField = 'name' | 'number' | 'expiry' | 'securityCode'
 export type AddressField =

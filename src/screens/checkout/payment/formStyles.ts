@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native'
-import {HD, WD} from '../../../components/tokens/scaling'
+import {HD, WD} from '@/components/tokens/scaling'
 
 export const formStyles = StyleSheet.create({
   form: {gap: HD(16)},

@@ -1,8 +1,8 @@
-import {fromBase64, hmacSha256, requireCiphers, sha256, toBase64, toUtf8} from '../../../platform/crypto'
-import {askGateway} from '../../../platform/gateway'
-import type {GatewayRequest} from '../../../platform/gatewayRequest'
-import {remoteConfig} from '../../../platform/remoteConfig'
-import type {CardAndBilling, PaymentInstrumentResponse, TokenisationResponse} from '../../../types/payment'
+import {fromBase64, hmacSha256, requireCiphers, sha256, toBase64, toUtf8} from '@/platform/crypto'
+import {askGateway} from '@/platform/gateway'
+import type {GatewayRequest} from '@/platform/gatewayRequest'
+import {remoteConfig} from '@/platform/remoteConfig'
+import type {CardAndBilling, PaymentInstrumentResponse, TokenisationResponse} from '@/types/payment'
 
 const SETTINGS_EXPIRY_SECONDS = 10
 

@@ -1,8 +1,8 @@
-import {getLocalizedString} from '../../../localization/localization'
-import type {CardAndBilling, PaymentInstrumentResponse, PaymentInstrumentsCBS} from '../../../types/payment'
-import {eventName} from '../../../utils/analyticsNames'
-import {CardType, CardTypeCyberSource, STATUS_AUTHORIZED} from '../../../utils/constants/payment'
-import {GAManager} from '../../../utils/GAManager'
+import {getLocalizedString} from '@/localization/localization'
+import type {CardAndBilling, PaymentInstrumentResponse, PaymentInstrumentsCBS} from '@/types/payment'
+import {eventName} from '@/utils/analyticsNames'
+import {CardType, CardTypeCyberSource, STATUS_AUTHORIZED} from '@/utils/constants/payment'
+import {GAManager} from '@/utils/GAManager'
 import {fetchInstrument, prepareGateway, tokeniseCard} from './gatewayClient'
 
 export type CheckoutCallbacks = {

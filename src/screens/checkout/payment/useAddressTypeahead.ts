@@ -1,9 +1,9 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {Keyboard} from 'react-native'
-import {useRequest} from '../../../hooks/useRequest'
-import {ADDRESS_TYPEAHEAD_ACTION, COMPLETE_ADDRESS_BY_ID_ACTION} from '../../../requests/actions'
-import {useAppDispatch, useAppSelector} from '../../../slices/hooks'
-import type {AddressSuggestion} from '../../../types/address'
+import {useRequest} from '@/hooks/useRequest'
+import {ADDRESS_TYPEAHEAD_ACTION, COMPLETE_ADDRESS_BY_ID_ACTION} from '@/requests/actions'
+import {useAppDispatch, useAppSelector} from '@/slices/hooks'
+import type {AddressSuggestion} from '@/types/address'
 import {findAddressData} from './billingAddress'
 
 const SHORTEST_SEARCH = 3

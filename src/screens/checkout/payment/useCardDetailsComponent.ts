@@ -1,7 +1,7 @@
-import {type FilterModes, filterText} from '../../../components/inputs/cardInputFilters'
-import type {CardDetails} from '../../../types/payment'
-import {isValidCardCVV, isValidCardExpiry, isValidCardNumber} from '../../../utils/cards'
-import {isEmpty} from '../../../utils/validators'
+import {type FilterModes, filterText} from '@/components/inputs/cardInputFilters'
+import type {CardDetails} from '@/types/payment'
+import {isValidCardCVV, isValidCardExpiry, isValidCardNumber} from '@/utils/cards'
+import {isEmpty} from '@/utils/validators'
 import type {CardField, FieldMoves} from './fieldMoves'
 import {useFormFields} from './useFormFields'
 

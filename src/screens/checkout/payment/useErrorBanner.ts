@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react'
-import {getLocalizedString} from '../../../localization/localization'
-import {eventName} from '../../../utils/analyticsNames'
-import {GAManager} from '../../../utils/GAManager'
+import {getLocalizedString} from '@/localization/localization'
+import {eventName} from '@/utils/analyticsNames'
+import {GAManager} from '@/utils/GAManager'
 
 const none = {title: '', description: ''}
 

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react'
-import {useOnRefocus} from '../../../hooks/useFocus'
-import {CATEGORY_DATA_CALL} from '../../../requests/actions'
-import {useAppDispatch, useAppSelector} from '../../../slices/hooks'
+import {useOnRefocus} from '@/hooks/useFocus'
+import {CATEGORY_DATA_CALL} from '@/requests/actions'
+import {useAppDispatch, useAppSelector} from '@/slices/hooks'
 
 /** The departments. Those known stay while the tree is loaded again, and when that fails. */
 export const useCouponCategories = () => {

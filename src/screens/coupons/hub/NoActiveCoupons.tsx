@@ -1,11 +1,11 @@
 import {StyleSheet} from 'react-native'
-import {Icons} from '../../../assets/icons/Icons'
-import KXButton from '../../../components/buttons/KXButton'
-import {EmptyPage} from '../../../components/layout/EmptyPage'
-import {Core, readColor} from '../../../components/tokens/colors'
-import {HD} from '../../../components/tokens/scaling'
-import {KXStyle} from '../../../components/tokens/textPresets'
-import {getLocalizedString} from '../../../localization/localization'
+import {Icons} from '@/assets/icons/Icons'
+import KXButton from '@/components/buttons/KXButton'
+import {EmptyPage} from '@/components/layout/EmptyPage'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString} from '@/localization/localization'
 
 type NoActiveCouponsProps = {title: string; subTitle?: string; onAllCategoriesClick: () => void}
 

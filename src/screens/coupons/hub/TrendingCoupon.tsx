@@ -1,6 +1,6 @@
-import {KXCouponCarousel} from '../../../components/organisms/couponTiles/KXCouponCarousel'
-import {CAROUSEL_HEIGHT, LoaderBand} from '../../../components/organisms/couponTiles/LoaderBand'
-import {getLocalizedString} from '../../../localization/localization'
+import {KXCouponCarousel} from '@/components/organisms/couponTiles/KXCouponCarousel'
+import {CAROUSEL_HEIGHT, LoaderBand} from '@/components/organisms/couponTiles/LoaderBand'
+import {getLocalizedString} from '@/localization/localization'
 import {type TrendingCouponProps, useTrendingCoupon} from './useTrendingCoupon'
 
 /** The carousel at the top of a tab. One coupon is not enough for it. */

@@ -1,9 +1,9 @@
-import {getLocalizedString} from '../../../localization/localization'
-import type {ScreenProps} from '../../../types/routes'
-import type {CouponWalletRecord} from '../../../types/user'
-import {AirshipURL} from '../../../utils/appLinks'
-import {SEARCH_COUPONS_IBOTTA_TABS} from '../../../utils/constants/coupons'
-import {UNIVERSAL_LINK} from '../../../utils/constants/links'
+import {getLocalizedString} from '@/localization/localization'
+import type {ScreenProps} from '@/types/routes'
+import type {CouponWalletRecord} from '@/types/user'
+import {AirshipURL} from '@/utils/appLinks'
+import {SEARCH_COUPONS_IBOTTA_TABS} from '@/utils/constants/coupons'
+import {UNIVERSAL_LINK} from '@/utils/constants/links'
 
 export type HubParams = ScreenProps<'coupons'>['route']['params']
 

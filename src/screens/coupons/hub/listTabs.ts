@@ -1,11 +1,11 @@
-import {getLocalizedString} from '../../../localization/localization'
-import {CouponListType} from '../../../localStorage/constants'
+import {getLocalizedString} from '@/localization/localization'
+import {CouponListType} from '@/localStorage/constants'
 import {
   GET_ASSOCIATE_OFFER_COUPONS_ACTION,
   GET_COUPONS,
   GET_EXPIRING_SOON_COUPONS_ACTION,
-} from '../../../requests/actions'
-import {CLIPPED} from '../../../utils/constants/coupons'
+} from '@/requests/actions'
+import {CLIPPED} from '@/utils/constants/coupons'
 
 // The three tabs that list coupons: what each asks for, what analytics call it, what it says when empty.
 

@@ -1,4 +1,4 @@
-import type {CouponWalletRecord} from '../../../types/user'
+import type {CouponWalletRecord} from '@/types/user'
 
 const dollarsOf = (cents?: number) => (cents ?? 0) / 100
 

@@ -1,5 +1,5 @@
-import {useNavigation} from '../../../hooks/useNavigation'
-import RouteNames from '../../../utils/routeNames'
+import {useNavigation} from '@/hooks/useNavigation'
+import RouteNames from '@/utils/routeNames'
 
 /** The way from the hub to the redeemed coupons. */
 export const useExpiredRedeemedSection = () => {

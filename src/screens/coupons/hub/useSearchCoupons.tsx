@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react'
-import {useAppDispatch} from '../../../slices/hooks'
-import {navigationOnClickOfCancel} from '../../../slices/search'
+import {useAppDispatch} from '@/slices/hooks'
+import {navigationOnClickOfCancel} from '@/slices/search'
 import {type Block, block} from '../BlockList'
 import {CouponCategories} from './CouponCategories'
 import {type HubParams, HubTab, tabAskedFor} from './hubTabs'

@@ -1,24 +1,17 @@
 import {useRef} from 'react'
 import {StyleSheet, View} from 'react-native'
-import type {RecycledListRef} from '../../../components/lists/RecycledList'
-import {KXLoader} from '../../../components/loader/KXLoader'
-import {BannerAds} from '../../../components/organisms/bannerAds/BannerAds'
-import {useClipCoupon} from '../../../components/organisms/couponClip/useClipCoupon'
-import {useShowCouponError} from '../../../components/organisms/couponClip/useShowCouponError'
-import {
-  CouponListHeader,
-  useCouponListContext,
-} from '../../../components/organisms/couponTiles/CouponListHeader'
-import {type CouponRow, couponRowsOf} from '../../../components/organisms/couponTiles/couponRows'
-import {
-  isFromOwnList,
-  UnclipNotice,
-  useUnclipNotice,
-} from '../../../components/organisms/couponTiles/UnclipNotice'
-import {KXStoreHeader} from '../../../components/organisms/storeHeader/KXStoreHeader'
-import {Core, readColor} from '../../../components/tokens/colors'
-import {ScrolledAwayContext} from '../../../hooks/useIsWatched'
-import {BANNER_TYPE} from '../../../utils/constants/bannerAds'
+import type {RecycledListRef} from '@/components/lists/RecycledList'
+import {KXLoader} from '@/components/loader/KXLoader'
+import {BannerAds} from '@/components/organisms/bannerAds/BannerAds'
+import {useClipCoupon} from '@/components/organisms/couponClip/useClipCoupon'
+import {useShowCouponError} from '@/components/organisms/couponClip/useShowCouponError'
+import {CouponListHeader, useCouponListContext} from '@/components/organisms/couponTiles/CouponListHeader'
+import {type CouponRow, couponRowsOf} from '@/components/organisms/couponTiles/couponRows'
+import {isFromOwnList, UnclipNotice, useUnclipNotice} from '@/components/organisms/couponTiles/UnclipNotice'
+import {KXStoreHeader} from '@/components/organisms/storeHeader/KXStoreHeader'
+import {Core, readColor} from '@/components/tokens/colors'
+import {ScrolledAwayContext} from '@/hooks/useIsWatched'
+import {BANNER_TYPE} from '@/utils/constants/bannerAds'
 import {type Block, BlockList, block, couponBlock} from '../BlockList'
 import {ListTitle} from '../ListTitle'
 import type {CategoryListParams} from './categoryRequest'

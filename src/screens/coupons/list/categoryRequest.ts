@@ -1,7 +1,7 @@
-import {CouponListType} from '../../../localStorage/constants'
-import type {CouponListRequest} from '../../../requests/payloads'
-import type {ScreenProps} from '../../../types/routes'
-import {ALL_COUPONS, CLIPPED, COUPONS_FOR_YOU, RELATED_COUPONS} from '../../../utils/constants/coupons'
+import {CouponListType} from '@/localStorage/constants'
+import type {CouponListRequest} from '@/requests/payloads'
+import type {ScreenProps} from '@/types/routes'
+import {ALL_COUPONS, CLIPPED, COUPONS_FOR_YOU, RELATED_COUPONS} from '@/utils/constants/coupons'
 import {idFromLink} from '../idFromLink'
 
 export type CategoryListParams = NonNullable<ScreenProps<'CouponCategoryListScreen'>['route']['params']>

@@ -1,13 +1,13 @@
 import {useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {Icons} from '../../../assets/icons/Icons'
-import {EmptyPage} from '../../../components/layout/EmptyPage'
-import {HD} from '../../../components/tokens/scaling'
-import {useNavigation} from '../../../hooks/useNavigation'
-import {getLocalizedString} from '../../../localization/localization'
-import {eventName} from '../../../utils/analyticsNames'
-import {GAManager} from '../../../utils/GAManager'
-import RouteNames from '../../../utils/routeNames'
+import {Icons} from '@/assets/icons/Icons'
+import {EmptyPage} from '@/components/layout/EmptyPage'
+import {HD} from '@/components/tokens/scaling'
+import {useNavigation} from '@/hooks/useNavigation'
+import {getLocalizedString} from '@/localization/localization'
+import {eventName} from '@/utils/analyticsNames'
+import {GAManager} from '@/utils/GAManager'
+import RouteNames from '@/utils/routeNames'
 
 export function EmptyShoppingDetailList() {
   const navigation = useNavigation()

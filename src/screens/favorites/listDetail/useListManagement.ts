@@ -1,12 +1,12 @@
 import {useEffect, useEffectEvent, useState} from 'react'
-import {useNotice} from '../../../components/organisms/saveFavorite/useNotice'
-import {useOnRise} from '../../../components/organisms/saveFavorite/useOnRise'
-import {useIsFocused} from '../../../hooks/useFocus'
-import {useNavigation} from '../../../hooks/useNavigation'
-import {getLocalizedString} from '../../../localization/localization'
-import {setRemovedFromList} from '../../../slices/favorite'
-import {useAppDispatch, useAppSelector} from '../../../slices/hooks'
-import {favoriteProductSelector} from '../../../slices/selectors'
+import {useNotice} from '@/components/organisms/saveFavorite/useNotice'
+import {useOnRise} from '@/components/organisms/saveFavorite/useOnRise'
+import {useIsFocused} from '@/hooks/useFocus'
+import {useNavigation} from '@/hooks/useNavigation'
+import {getLocalizedString} from '@/localization/localization'
+import {setRemovedFromList} from '@/slices/favorite'
+import {useAppDispatch, useAppSelector} from '@/slices/hooks'
+import {favoriteProductSelector} from '@/slices/selectors'
 
 /** The list's title, its menu, and the banners that tell what became of a change. */
 export const useListManagement = (firstTitle: string) => {

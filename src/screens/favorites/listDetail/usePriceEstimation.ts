@@ -1,4 +1,4 @@
-import type {ShoppingListDetailRecord} from '../../../types/favorite'
+import type {ShoppingListDetailRecord} from '@/types/favorite'
 
 /** A list's amounts as the service has worked them out; 0 for those it leaves out. */
 export const usePriceEstimation = (list: Partial<ShoppingListDetailRecord> = {}) => {

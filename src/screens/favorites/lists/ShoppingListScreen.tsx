@@ -1,6 +1,6 @@
-import {useScreenView} from '../../../hooks/useScreenView'
-import type {ScreenProps} from '../../../types/routes'
-import {screenName} from '../../../utils/analyticsNames'
+import {useScreenView} from '@/hooks/useScreenView'
+import type {ScreenProps} from '@/types/routes'
+import {screenName} from '@/utils/analyticsNames'
 import {ShoppingList} from './ShoppingList'
 import {useShoppingLists} from './useShoppingLists'
 

@@ -1,10 +1,10 @@
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {Glyphs} from '../../../assets/icons/Glyphs'
-import {Core, readColor} from '../../../components/tokens/colors'
-import {WD} from '../../../components/tokens/scaling'
-import {getLocalizedString} from '../../../localization/localization'
-import {onReachabilityChange} from '../../../platform/reachability'
+import {Glyphs} from '@/assets/icons/Glyphs'
+import {Core, readColor} from '@/components/tokens/colors'
+import {WD} from '@/components/tokens/scaling'
+import {getLocalizedString} from '@/localization/localization'
+import {onReachabilityChange} from '@/platform/reachability'
 import {NoticeBand} from '../NoticeBand'
 
 /** Closed by hand, it stays away until the connection is lost again. */

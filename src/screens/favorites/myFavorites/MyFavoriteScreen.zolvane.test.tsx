@@ -1,9 +1,9 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
-import {openScreen, shownRoute, signIn} from '../../../../test/openScreen'
-import {press} from '../../../../test/steps'
-import {logOutUser} from '../../../localStorage/session'
-import {setConnected} from '../../../platform/__mocks__/device'
-import {getMyFavouriteList, saveMyFavourites} from '../../../utils/deviceFavorites'
+import {openScreen, shownRoute, signIn} from '@/test/openScreen'
+import {press} from '@/test/steps'
+import {logOutUser} from '@/localStorage/session'
+import {setConnected} from '@/platform/__mocks__/device'
+import {getMyFavouriteList, saveMyFavourites} from '@/utils/deviceFavorites'
 
 const ids = ['KX10003', 'KX10001', 'KX10117']
 const rows = () => screen.getAllByTestId(/^MyFavoriteTileClick:/).map(row => row.props.testID.split(':')[1])

@@ -1,7 +1,7 @@
-import {Glyphs} from '../../../assets/icons/Glyphs'
-import {reachBeyond, Touchable} from '../../../components/buttons/Touchable'
-import {Core, readColor} from '../../../components/tokens/colors'
-import {WD} from '../../../components/tokens/scaling'
+import {Glyphs} from '@/assets/icons/Glyphs'
+import {reachBeyond, Touchable} from '@/components/buttons/Touchable'
+import {Core, readColor} from '@/components/tokens/colors'
+import {WD} from '@/components/tokens/scaling'
 
 type TickBoxProps = {isChecked: boolean; name?: string; onPress: () => void; testID: string}
 

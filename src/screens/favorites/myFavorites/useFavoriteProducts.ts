@@ -1,9 +1,9 @@
 import {useEffect, useEffectEvent, useState} from 'react'
-import {useIsFocused} from '../../../hooks/useFocus'
-import {useRequest} from '../../../hooks/useRequest'
-import {GET_PRODUCT_LIST} from '../../../requests/actions'
-import type {StoreState} from '../../../slices/reducers'
-import type {ProductRecord} from '../../../types/product'
+import {useIsFocused} from '@/hooks/useFocus'
+import {useRequest} from '@/hooks/useRequest'
+import {GET_PRODUCT_LIST} from '@/requests/actions'
+import type {StoreState} from '@/slices/reducers'
+import type {ProductRecord} from '@/types/product'
 
 /** The favourites as the product service knows them now, asked for again at every focus. */
 export const useFavoriteProducts = (favorites: ProductRecord[], isNewestFirst: boolean) => {

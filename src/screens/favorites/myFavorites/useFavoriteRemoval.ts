@@ -1,10 +1,10 @@
 import {useState} from 'react'
-import {getLocalizedString} from '../../../localization/localization'
-import {showAlert} from '../../../platform/alert'
-import type {ProductRecord} from '../../../types/product'
-import {eventName, eventValues} from '../../../utils/analyticsNames'
-import {saveMyFavourites} from '../../../utils/deviceFavorites'
-import {GAManager} from '../../../utils/GAManager'
+import {getLocalizedString} from '@/localization/localization'
+import {showAlert} from '@/platform/alert'
+import type {ProductRecord} from '@/types/product'
+import {eventName, eventValues} from '@/utils/analyticsNames'
+import {saveMyFavourites} from '@/utils/deviceFavorites'
+import {GAManager} from '@/utils/GAManager'
 
 const showStorageError = () =>
   showAlert({title: getLocalizedString('myFavorites.errorTitle'), buttons: [{text: 'OK'}]})

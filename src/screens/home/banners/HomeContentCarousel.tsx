@@ -1,15 +1,15 @@
 import {Suspense} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {lazyPart} from '../../../components/layout/lazyComponent'
-import {HD, PAGE_WIDTH} from '../../../components/tokens/scaling'
-import {isAppZV} from '../../../config/brand'
-import {useNavigation} from '../../../hooks/useNavigation'
-import type {ContentBannerItem} from '../../../types/content'
-import {GAManager} from '../../../utils/GAManager'
+import {lazyPart} from '@/components/layout/lazyComponent'
+import {HD, PAGE_WIDTH} from '@/components/tokens/scaling'
+import {isAppZV} from '@/config/brand'
+import {useNavigation} from '@/hooks/useNavigation'
+import type {ContentBannerItem} from '@/types/content'
+import {GAManager} from '@/utils/GAManager'
 import {openFrameOrLink} from '../feed/blockLinks'
 import {BANNER_HEIGHT, HomeBanner} from './HomeBanner'
 
-const KXCarousel = lazyPart(() => import('../../../components/carousel/KXCarousel'), 'default')
+const KXCarousel = lazyPart(() => import('@/components/carousel/KXCarousel'), 'default')
 
 type HomeContentCarouselProps = {carouselData: ContentBannerItem[]; bannerAdPlacement: string}
 

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native'
-import {Text} from '../../../components/text/Text'
-import {HD, WD} from '../../../components/tokens/scaling'
-import {KXStyle} from '../../../components/tokens/textPresets'
+import {Text} from '@/components/text/Text'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
 
 /** Stands like the title of a carousel. */
 export const BlockTitle = ({title, testID}: {title?: string; testID: string}) => (

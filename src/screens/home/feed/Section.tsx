@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react'
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {Core, readColor} from '../../../components/tokens/colors'
-import {HD} from '../../../components/tokens/scaling'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD} from '@/components/tokens/scaling'
 
 export const Divider = ({isClose = false, testID}: {isClose?: boolean; testID?: string}) => (
   <View style={[styles.divider, isClose && styles.close]} testID={testID} />

@@ -1,7 +1,7 @@
 import type {DimensionValue} from 'react-native'
-import {getCMSImageURl} from '../../../config/urls'
-import type {HomeContentBlock} from '../../../types/content'
-import {keepShape, readContent, sizeOf} from '../../../utils/contentDocument'
+import {getCMSImageURl} from '@/config/urls'
+import type {HomeContentBlock} from '@/types/content'
+import {keepShape, readContent, sizeOf} from '@/utils/contentDocument'
 // A document is written by hand: no field of a block is sure to be there, or to be of its kind.
 
 export const readBlocks = (document: unknown) =>

@@ -1,8 +1,8 @@
-import type {CallToAction, MenuItem} from '../../../types/content'
-import type {Navigation} from '../../../types/routes'
-import {AirshipURL} from '../../../utils/appLinks'
-import {nativeUrlNavigation} from '../../../utils/callToAction'
-import RouteNames from '../../../utils/routeNames'
+import type {CallToAction, MenuItem} from '@/types/content'
+import type {Navigation} from '@/types/routes'
+import {AirshipURL} from '@/utils/appLinks'
+import {nativeUrlNavigation} from '@/utils/callToAction'
+import RouteNames from '@/utils/routeNames'
 
 export const isFrameLink = ({ctaURL}: CallToAction) => ctaURL?.includes(AirshipURL.IFrame) ?? false
 

@@ -1,9 +1,9 @@
 import {StyleSheet} from 'react-native'
-import {Text} from '../../../components/text/Text'
-import {HD, WD} from '../../../components/tokens/scaling'
-import {KXStyle} from '../../../components/tokens/textPresets'
-import {useProfile} from '../../../hooks/useStored'
-import {getLocalizedString} from '../../../localization/localization'
+import {Text} from '@/components/text/Text'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {useProfile} from '@/hooks/useStored'
+import {getLocalizedString} from '@/localization/localization'
 
 /** Zolvane's greeting. */
 export function HomeTitle() {

@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native'
-import {HomepageLogo, HomepageLogoZV} from '../../../assets/icons/logos'
-import {reachBeyond, Touchable} from '../../../components/buttons/Touchable'
-import {KXPlpSearchHeader} from '../../../components/organisms/searchBar/KXPlpSearchHeader'
-import {useSearchEntry} from '../../../components/organisms/searchBar/useSearchEntry'
-import {Core, readColor} from '../../../components/tokens/colors'
-import {WD} from '../../../components/tokens/scaling'
-import {isAppZV} from '../../../config/brand'
-import {screenName} from '../../../utils/analyticsNames'
+import {HomepageLogo, HomepageLogoZV} from '@/assets/icons/logos'
+import {reachBeyond, Touchable} from '@/components/buttons/Touchable'
+import {KXPlpSearchHeader} from '@/components/organisms/searchBar/KXPlpSearchHeader'
+import {useSearchEntry} from '@/components/organisms/searchBar/useSearchEntry'
+import {Core, readColor} from '@/components/tokens/colors'
+import {WD} from '@/components/tokens/scaling'
+import {isAppZV} from '@/config/brand'
+import {screenName} from '@/utils/analyticsNames'
 
 /** Zolvane has no pull to refresh: its logo does that. */
 export function SearchRow({onLogoPress}: {onLogoPress: () => void}) {

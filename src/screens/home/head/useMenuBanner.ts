@@ -1,10 +1,10 @@
 import {useEffect, useEffectEvent, useState} from 'react'
-import {useIsFocused} from '../../../hooks/useFocus'
-import {useRequest} from '../../../hooks/useRequest'
-import {GET_MENU_CONTENT_API} from '../../../requests/actions'
-import {useAppSelector} from '../../../slices/hooks'
-import type {MenuContent, MenuItem} from '../../../types/content'
-import {readContent} from '../../../utils/contentDocument'
+import {useIsFocused} from '@/hooks/useFocus'
+import {useRequest} from '@/hooks/useRequest'
+import {GET_MENU_CONTENT_API} from '@/requests/actions'
+import {useAppSelector} from '@/slices/hooks'
+import type {MenuContent, MenuItem} from '@/types/content'
+import {readContent} from '@/utils/contentDocument'
 import {recordsOf} from '../feed/blockFields'
 
 const readItems = (document: unknown) => recordsOf<MenuItem>(readContent<MenuContent>(document)?.menuItems)

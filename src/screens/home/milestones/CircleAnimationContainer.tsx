@@ -1,9 +1,9 @@
 import {useEffect, useState} from 'react'
 import {Animated, StyleSheet, View} from 'react-native'
-import {readColor} from '../../../components/tokens/colors'
-import {HD} from '../../../components/tokens/scaling'
-import {useReducedMotion} from '../../../hooks/useReducedMotion'
-import {isBrowser} from '../../../platform/system'
+import {readColor} from '@/components/tokens/colors'
+import {HD} from '@/components/tokens/scaling'
+import {useReducedMotion} from '@/hooks/useReducedMotion'
+import {isBrowser} from '@/platform/system'
 import type {Circle} from './circles'
 import {circleGroups} from './circles'
 

@@ -1,6 +1,6 @@
 
 // biome-ignore-all format: one line per circle
-import {Core} from '../../../components/tokens/colors'
+import {Core} from '@/components/tokens/colors'
 
 /** `x` and `y` give the direction and the length of the flight, not a place. */
 export type Circle = {item: number; size: number; color: string; x: number; y: number}

@@ -1,7 +1,7 @@
-import {getLocalizedString} from '../../../localization/localization'
-import {StorageKeys} from '../../../localStorage/constants'
-import {LocalStorage} from '../../../localStorage/kxStorage'
-import type {CouponWalletRecord} from '../../../types/user'
+import {getLocalizedString} from '@/localization/localization'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import type {CouponWalletRecord} from '@/types/user'
 /** In dollars; each begins a band. */
 export const thresholds = [10, 50, 100, 250]
 

@@ -1,13 +1,13 @@
 import {CommonActions} from '@react-navigation/native'
 import {useEffect, useEffectEvent} from 'react'
-import {isKXApp} from '../../../config/brand'
-import {useNavigation} from '../../../hooks/useNavigation'
-import {StorageKeys} from '../../../localStorage/constants'
-import {LocalStorage} from '../../../localStorage/kxStorage'
-import {isUserAlreadyLoggedIn, logOutUserOnUpgrade} from '../../../localStorage/session'
-import {useAppDispatch} from '../../../slices/hooks'
-import {resetLogin} from '../../../slices/login'
-import RouteNames from '../../../utils/routeNames'
+import {isKXApp} from '@/config/brand'
+import {useNavigation} from '@/hooks/useNavigation'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {isUserAlreadyLoggedIn, logOutUserOnUpgrade} from '@/localStorage/session'
+import {useAppDispatch} from '@/slices/hooks'
+import {resetLogin} from '@/slices/login'
+import RouteNames from '@/utils/routeNames'
 
 const isLoginOfOlderVersion = () =>
   isKXApp() && isUserAlreadyLoggedIn() && !LocalStorage.getItem(StorageKeys.IS_ECOMM_APP_UPGRADED)

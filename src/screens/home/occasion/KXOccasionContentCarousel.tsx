@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native'
-import {Text} from '../../../components/text/Text'
-import {Core, readColor} from '../../../components/tokens/colors'
-import {HD, WD} from '../../../components/tokens/scaling'
-import {KXStyle} from '../../../components/tokens/textPresets'
-import {RemoteImage} from '../../../platform/RemoteImage'
-import type {OccasionHeaderItem} from '../../../types/content'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {RemoteImage} from '@/platform/RemoteImage'
+import type {OccasionHeaderItem} from '@/types/content'
 import {contentPicture} from '../feed/blockFields'
 
 /** A block has one header at most, so there is nothing to page through. */

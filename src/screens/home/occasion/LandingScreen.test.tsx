@@ -1,10 +1,10 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
-import {openScreen, signIn} from '../../../../test/openScreen'
-import {sandbox} from '../../../../test/sandbox'
-import {readProfile} from '../../../localStorage/profile'
-import {navigationRef} from '../../../navigation/navigationRef'
-import {store} from '../../../requests/store'
-import {setError} from '../../../slices/error'
+import {openScreen, signIn} from '@/test/openScreen'
+import {sandbox} from '@/test/sandbox'
+import {readProfile} from '@/localStorage/profile'
+import {navigationRef} from '@/navigation/navigationRef'
+import {store} from '@/requests/store'
+import {setError} from '@/slices/error'
 
 const products = '/product-exp-svc/v1/products'
 const open = () => openScreen('landingOccasion', {params: {occasionName: 'picnic'}})

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native'
-import {Text} from '../../../components/text/Text'
-import {HD, KX, WD} from '../../../components/tokens/scaling'
-import {KXStyle} from '../../../components/tokens/textPresets'
-import type {OccasionTextContents} from '../../../types/content'
+import {Text} from '@/components/text/Text'
+import {HD, KX, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import type {OccasionTextContents} from '@/types/content'
 
 export function OccasionText({data: {title, text, centerText}}: {data: OccasionTextContents}) {
   const alignment = centerText === true && styles.centered

@@ -1,16 +1,11 @@
 import type {ReactNode} from 'react'
 import {View} from 'react-native'
-import {KXPlpSearchHeader} from '../../../components/organisms/searchBar/KXPlpSearchHeader'
-import {useSearchEntry} from '../../../components/organisms/searchBar/useSearchEntry'
-import {useNavigation} from '../../../hooks/useNavigation'
-import type {
-  DayPartEntry,
-  HomeContentBlock,
-  OccasionCoupons,
-  OccasionTextContents,
-} from '../../../types/content'
-import {OccasionTileType as Type} from '../../../types/homeBlocks'
-import {screenName} from '../../../utils/analyticsNames'
+import {KXPlpSearchHeader} from '@/components/organisms/searchBar/KXPlpSearchHeader'
+import {useSearchEntry} from '@/components/organisms/searchBar/useSearchEntry'
+import {useNavigation} from '@/hooks/useNavigation'
+import type {DayPartEntry, HomeContentBlock, OccasionCoupons, OccasionTextContents} from '@/types/content'
+import {OccasionTileType as Type} from '@/types/homeBlocks'
+import {screenName} from '@/utils/analyticsNames'
 import {CategoryListingComponent} from '../categories/CategoryListingComponent'
 import {recordsOf, textOf} from '../feed/blockFields'
 import {Divider, Section} from '../feed/Section'

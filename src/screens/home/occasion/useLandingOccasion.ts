@@ -1,11 +1,11 @@
 import {useEffect, useEffectEvent, useState} from 'react'
-import {useRequest} from '../../../hooks/useRequest'
-import {GET_OCCASION_CONTENT_API} from '../../../requests/actions'
-import {resetError} from '../../../slices/error'
-import {useAppDispatch, useAppSelector} from '../../../slices/hooks'
-import {getErrorSelector} from '../../../slices/selectors'
-import type {HomeContentBlock} from '../../../types/content'
-import {HomeBlockType, OccasionTileType} from '../../../types/homeBlocks'
+import {useRequest} from '@/hooks/useRequest'
+import {GET_OCCASION_CONTENT_API} from '@/requests/actions'
+import {resetError} from '@/slices/error'
+import {useAppDispatch, useAppSelector} from '@/slices/hooks'
+import {getErrorSelector} from '@/slices/selectors'
+import type {HomeContentBlock} from '@/types/content'
+import {HomeBlockType, OccasionTileType} from '@/types/homeBlocks'
 import {readBlocks} from '../feed/blockFields'
 
 const headRows: HomeContentBlock[] = [

@@ -1,7 +1,7 @@
-import {LoadingPlace} from '../../../components/loader/LoadingPlace'
-import {KXProductCarouselType} from '../../../components/organisms/productCarousel/carouselTypes'
-import {KXProductCarousel} from '../../../components/organisms/productCarousel/KXProductCarousel'
-import type {HomeContentBlock} from '../../../types/content'
+import {LoadingPlace} from '@/components/loader/LoadingPlace'
+import {KXProductCarouselType} from '@/components/organisms/productCarousel/carouselTypes'
+import {KXProductCarousel} from '@/components/organisms/productCarousel/KXProductCarousel'
+import type {HomeContentBlock} from '@/types/content'
 import {useDayPartProductCarousel} from './useDayPartProductCarousel'
 /** The products that the document names for this part of the day. */
 export function DayPartProductCarousel({data}: {data: HomeContentBlock}) {

@@ -1,9 +1,9 @@
-import {LoadingPlace} from '../../../components/loader/LoadingPlace'
-import {KXProductCarouselType} from '../../../components/organisms/productCarousel/carouselTypes'
-import {KXProductCarousel} from '../../../components/organisms/productCarousel/KXProductCarousel'
-import {HD} from '../../../components/tokens/scaling'
-import {isAppZV} from '../../../config/brand'
-import {getLocalizedString} from '../../../localization/localization'
+import {LoadingPlace} from '@/components/loader/LoadingPlace'
+import {KXProductCarouselType} from '@/components/organisms/productCarousel/carouselTypes'
+import {KXProductCarousel} from '@/components/organisms/productCarousel/KXProductCarousel'
+import {HD} from '@/components/tokens/scaling'
+import {isAppZV} from '@/config/brand'
+import {getLocalizedString} from '@/localization/localization'
 import {useWeeklyAdCarousel} from './useWeeklyAdCarousel'
 export function WeeklyAdCarousel({refreshing = false}) {
   const {carouselName, productList, isLoading, navigateToAds} = useWeeklyAdCarousel(refreshing)

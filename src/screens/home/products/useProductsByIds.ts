@@ -1,15 +1,15 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
-import {useIsFocused} from '../../../hooks/useFocus'
-import {useRequest} from '../../../hooks/useRequest'
+import {useIsFocused} from '@/hooks/useFocus'
+import {useRequest} from '@/hooks/useRequest'
 import {
   GET_BRANDED_BANNER_PRODUCT_LIST,
   GET_PRODUCT_LIST,
   GET_TIME_OF_DAY_PRODUCTS_ACTION,
-} from '../../../requests/actions'
-import {useAppSelector} from '../../../slices/hooks'
-import type {StoreState} from '../../../slices/reducers'
-import {getDayPartProductsSelector} from '../../../slices/selectors'
-import type {ProductRecord} from '../../../types/product'
+} from '@/requests/actions'
+import {useAppSelector} from '@/slices/hooks'
+import type {StoreState} from '@/slices/reducers'
+import {getDayPartProductsSelector} from '@/slices/selectors'
+import type {ProductRecord} from '@/types/product'
 import {recordsOf} from '../feed/blockFields'
 
 type Source = {

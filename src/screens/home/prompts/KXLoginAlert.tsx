@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native'
-import {AlertCard} from '../../../components/alerts/AlertCard'
-import {KXPopup} from '../../../components/alerts/KXPopup'
-import KXButton from '../../../components/buttons/KXButton'
-import {Core, readColor} from '../../../components/tokens/colors'
-import {HD, WD} from '../../../components/tokens/scaling'
-import {KXStyle} from '../../../components/tokens/textPresets'
-import {isAppZV} from '../../../config/brand'
-import {getLocalizedString} from '../../../localization/localization'
+import {AlertCard} from '@/components/alerts/AlertCard'
+import {KXPopup} from '@/components/alerts/KXPopup'
+import KXButton from '@/components/buttons/KXButton'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {isAppZV} from '@/config/brand'
+import {getLocalizedString} from '@/localization/localization'
 
 type KXLoginAlertProps = {
   title?: string

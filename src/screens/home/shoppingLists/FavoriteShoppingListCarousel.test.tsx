@@ -1,10 +1,10 @@
 import {act, screen, waitFor} from '@testing-library/react-native'
-import {openWidget, shownRoute, signIn} from '../../../../test/openScreen'
-import {sandbox} from '../../../../test/sandbox'
-import {pressText} from '../../../../test/steps'
-import {navigationRef} from '../../../navigation/navigationRef'
-import {GET_SHOPPING_LIST_DETAIL} from '../../../requests/actions'
-import {store} from '../../../requests/store'
+import {openWidget, shownRoute, signIn} from '@/test/openScreen'
+import {sandbox} from '@/test/sandbox'
+import {pressText} from '@/test/steps'
+import {navigationRef} from '@/navigation/navigationRef'
+import {GET_SHOPPING_LIST_DETAIL} from '@/requests/actions'
+import {store} from '@/requests/store'
 import {FavoriteShoppingListCarousel} from './FavoriteShoppingListCarousel'
 
 const opened = {name: 'ShoppingListDetail', params: {selectedItem: {favoriteId: 'L1', name: 'Shopping List'}}}

@@ -1,12 +1,12 @@
 import {useEffect, useState} from 'react'
 import {View} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
-import {KXLoader} from '../../../components/loader/KXLoader'
-import {KXHeader} from '../../../components/organisms/searchBar/KXHeader'
-import {MessageView} from '../../../platform/MessageView'
-import type {ScreenProps} from '../../../types/routes'
-import {screenName} from '../../../utils/analyticsNames'
-import {GAManager} from '../../../utils/GAManager'
+import {KXLoader} from '@/components/loader/KXLoader'
+import {KXHeader} from '@/components/organisms/searchBar/KXHeader'
+import {MessageView} from '@/platform/MessageView'
+import type {ScreenProps} from '@/types/routes'
+import {screenName} from '@/utils/analyticsNames'
+import {GAManager} from '@/utils/GAManager'
 import {pageStyles} from '../pageStyles'
 
 export function InboxMessageDetailScreen({route}: ScreenProps<'inboxMessageDetailScreen'>) {

@@ -1,7 +1,7 @@
 import {SafeAreaView} from 'react-native-safe-area-context'
-import {KXHeader} from '../../../components/organisms/searchBar/KXHeader'
-import {useScreenView} from '../../../hooks/useScreenView'
-import {screenName} from '../../../utils/analyticsNames'
+import {KXHeader} from '@/components/organisms/searchBar/KXHeader'
+import {useScreenView} from '@/hooks/useScreenView'
+import {screenName} from '@/utils/analyticsNames'
 import {pageStyles} from '../pageStyles'
 import {MessageCenter} from './MessageCenter'
 

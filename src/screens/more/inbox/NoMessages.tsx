@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native'
-import {Icons} from '../../../assets/icons/Icons'
-import {Text} from '../../../components/text/Text'
-import {HD, WD} from '../../../components/tokens/scaling'
-import {KXStyle} from '../../../components/tokens/textPresets'
-import {getLocalizedString} from '../../../localization/localization'
+import {Icons} from '@/assets/icons/Icons'
+import {Text} from '@/components/text/Text'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString} from '@/localization/localization'
 
 export function NoMessages() {
   return (

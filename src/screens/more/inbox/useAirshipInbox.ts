@@ -1,9 +1,9 @@
 import {useState} from 'react'
-import {StorageKeys} from '../../../localStorage/constants'
-import {LocalStorage} from '../../../localStorage/kxStorage'
-import {getSessionNumber} from '../../../localStorage/session'
-import {log} from '../../../platform/log'
-import {type InboxMessage, messageCentre} from '../../../platform/push'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {getSessionNumber} from '@/localStorage/session'
+import {log} from '@/platform/log'
+import {type InboxMessage, messageCentre} from '@/platform/push'
 
 const getUnreadCount = (messages: InboxMessage[]) => messages.filter(({isRead}) => !isRead).length
 

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent} from 'react'
-import {useStored} from '../../../hooks/useStored'
-import {StorageKeys, type WrappedValue} from '../../../localStorage/constants'
-import {LocalStorage} from '../../../localStorage/kxStorage'
+import {useStored} from '@/hooks/useStored'
+import {StorageKeys, type WrappedValue} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
 import {useAirshipInbox} from './useAirshipInbox'
 
 export const readUnreadCount = () =>

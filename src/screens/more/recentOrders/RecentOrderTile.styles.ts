@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native'
-import {Core, readColor} from '../../../components/tokens/colors'
-import {HD, WD} from '../../../components/tokens/scaling'
-import {KXStyle} from '../../../components/tokens/textPresets'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
 
 export const TILE_WIDTH = WD(152)
 export const TILE_GAP = WD(10)

@@ -1,11 +1,11 @@
-import {readEcommToken} from '../../../components/organisms/pickupCart/useCart'
-import {isEcommerceEnabled} from '../../../config/switches'
-import {useOnFocus} from '../../../hooks/useFocus'
-import {logFailure} from '../../../localStorage/credentials'
-import {readProfile} from '../../../localStorage/profile'
-import {GET_ALL_ORDERS_ACTION} from '../../../requests/actions'
-import {useAppDispatch} from '../../../slices/hooks'
-import {getOrderLimit} from '../../../utils/orderLimit'
+import {readEcommToken} from '@/components/organisms/pickupCart/useCart'
+import {isEcommerceEnabled} from '@/config/switches'
+import {useOnFocus} from '@/hooks/useFocus'
+import {logFailure} from '@/localStorage/credentials'
+import {readProfile} from '@/localStorage/profile'
+import {GET_ALL_ORDERS_ACTION} from '@/requests/actions'
+import {useAppDispatch} from '@/slices/hooks'
+import {getOrderLimit} from '@/utils/orderLimit'
 
 /** The order list shows what is loaded here too, so both brands ask. */
 export const useOrderHistoryOnFocus = () => {

@@ -1,7 +1,7 @@
-import {Icons} from '../../../assets/icons/Icons'
-import {isAppZV} from '../../../config/brand'
-import {useNavigation} from '../../../hooks/useNavigation'
-import {getLocalizedString} from '../../../localization/localization'
+import {Icons} from '@/assets/icons/Icons'
+import {isAppZV} from '@/config/brand'
+import {useNavigation} from '@/hooks/useNavigation'
+import {getLocalizedString} from '@/localization/localization'
 import {openInbox} from '../ways'
 import {Tile} from './Tile'
 

@@ -1,6 +1,6 @@
 import Svg, {Circle, Text as SvgText} from 'react-native-svg'
-import {Core, readColor} from '../../../components/tokens/colors'
-import {fontFamily} from '../../../components/tokens/fonts'
+import {Core, readColor} from '@/components/tokens/colors'
+import {fontFamily} from '@/components/tokens/fonts'
 
 export function NotificationCount({unreadCount, color}: {unreadCount: number; color: string}) {
   const white = readColor(Core.white)

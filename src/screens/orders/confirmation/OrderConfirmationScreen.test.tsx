@@ -1,11 +1,11 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
-import {openScreen, shownRoute, signIn} from '../../../../test/openScreen'
-import {sandbox} from '../../../../test/sandbox'
-import {eventsNamed, press, waitUntilGone} from '../../../../test/steps'
-import {readProfile} from '../../../localStorage/profile'
-import {device, openAlert} from '../../../platform/__mocks__/device'
-import {store} from '../../../requests/store'
-import {getOrderDetailAPISuccess} from '../../../slices/orderDetail'
+import {openScreen, shownRoute, signIn} from '@/test/openScreen'
+import {sandbox} from '@/test/sandbox'
+import {eventsNamed, press, waitUntilGone} from '@/test/steps'
+import {readProfile} from '@/localStorage/profile'
+import {device, openAlert} from '@/platform/__mocks__/device'
+import {store} from '@/requests/store'
+import {getOrderDetailAPISuccess} from '@/slices/orderDetail'
 
 const orderData = {
   orderId: 'KX90001',

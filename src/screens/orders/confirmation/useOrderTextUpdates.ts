@@ -1,8 +1,8 @@
 import {useState} from 'react'
-import type {SmsModalProps} from '../../../components/organisms/textUpdates/useSmsModal'
-import {useProfile} from '../../../hooks/useStored'
-import {getLocalizedString} from '../../../localization/localization'
-import type {TextChoices} from '../../../requests/profilePayloads'
+import type {SmsModalProps} from '@/components/organisms/textUpdates/useSmsModal'
+import {useProfile} from '@/hooks/useStored'
+import {getLocalizedString} from '@/localization/localization'
+import type {TextChoices} from '@/requests/profilePayloads'
 
 /** The shopper's choice of text messages. Switches that weren't saved go back when their sheet closes. */
 export const useOrderTextUpdates = () => {

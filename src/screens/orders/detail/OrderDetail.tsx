@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native'
-import {ThinLine} from '../../../components/organisms/orderBlocks/dividers'
-import {HD, WD} from '../../../components/tokens/scaling'
-import {KXStyle} from '../../../components/tokens/textPresets'
-import {getLocalizedString} from '../../../localization/localization'
-import {currencyType} from '../../../utils/formats'
+import {ThinLine} from '@/components/organisms/orderBlocks/dividers'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString} from '@/localization/localization'
+import {currencyType} from '@/utils/formats'
 import {OrderText} from '../OrderText'
 
 type OrderDetailProps = {

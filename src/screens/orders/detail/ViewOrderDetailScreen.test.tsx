@@ -1,8 +1,8 @@
 import {act, screen} from '@testing-library/react-native'
-import {openScreen} from '../../../../test/openScreen'
-import {store} from '../../../requests/store'
-import {getOrderDetailAPISuccess} from '../../../slices/orderDetail'
-import type {OrderRecord} from '../../../types/order'
+import {openScreen} from '@/test/openScreen'
+import {store} from '@/requests/store'
+import {getOrderDetailAPISuccess} from '@/slices/orderDetail'
+import type {OrderRecord} from '@/types/order'
 
 const BANNER = 'Part of Your Order Was Unable to be Fulfilled'
 const receive = (order: OrderRecord) =>

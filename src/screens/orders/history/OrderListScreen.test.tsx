@@ -1,7 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react-native'
-import {openScreen, shownRoute} from '../../../../test/openScreen'
-import {store} from '../../../requests/store'
-import {GetAllOrdersAPICall, GetAllOrdersFailure, GetAllOrdersSuccess} from '../../../slices/order'
+import {openScreen, shownRoute} from '@/test/openScreen'
+import {store} from '@/requests/store'
+import {GetAllOrdersAPICall, GetAllOrdersFailure, GetAllOrdersSuccess} from '@/slices/order'
 
 it('shows no empty history while the orders load', async () => {
   store.dispatch(GetAllOrdersAPICall())

@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react-native'
-import {openWidget} from '../../../../test/openScreen'
-import type {OrderItemRecord} from '../../../types/order'
+import {openWidget} from '@/test/openScreen'
+import type {OrderItemRecord} from '@/types/order'
 import {ItemsOrderStatusList} from './ItemsOrderStatusList'
 
 const priceInfo = {unitPrice: 1.5, amount: 4.5}

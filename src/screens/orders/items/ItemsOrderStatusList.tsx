@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native'
-import {Core, readColor} from '../../../components/tokens/colors'
-import {HD} from '../../../components/tokens/scaling'
-import type {OrderItemRecord} from '../../../types/order'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD} from '@/components/tokens/scaling'
+import type {OrderItemRecord} from '@/types/order'
 import {ItemsOrder} from './ItemsOrder'
 import {groupLines} from './orderLines'
 

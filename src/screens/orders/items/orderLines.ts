@@ -1,7 +1,7 @@
-import {formatAmount} from '../../../components/organisms/pickupCart/cartRecord'
-import {getLocalizedString} from '../../../localization/localization'
-import type {OrderItemRecord} from '../../../types/order'
-import {currencyType} from '../../../utils/formats'
+import {formatAmount} from '@/components/organisms/pickupCart/cartRecord'
+import {getLocalizedString} from '@/localization/localization'
+import type {OrderItemRecord} from '@/types/order'
+import {currencyType} from '@/utils/formats'
 
 /** The service sends quantities as numbers or as digits; a missing one counts as 0. */
 export const countOf = (quantity?: number | string) => Math.trunc(Number(quantity)) || 0

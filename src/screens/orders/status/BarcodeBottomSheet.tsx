@@ -1,10 +1,10 @@
 import {StyleSheet, useWindowDimensions} from 'react-native'
-import {BarcodeGenerateComponent} from '../../../components/organisms/barcode/BarcodeGenerateComponent'
-import {BottomSheet} from '../../../components/sheet/BottomSheet'
-import {HD, WD} from '../../../components/tokens/scaling'
-import {KXStyle} from '../../../components/tokens/textPresets'
-import {getLocalizedString} from '../../../localization/localization'
-import {PICKUP_ORDER_BARCODE_WIDTH} from '../../../utils/constants/orders'
+import {BarcodeGenerateComponent} from '@/components/organisms/barcode/BarcodeGenerateComponent'
+import {BottomSheet} from '@/components/sheet/BottomSheet'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString} from '@/localization/localization'
+import {PICKUP_ORDER_BARCODE_WIDTH} from '@/utils/constants/orders'
 import {OrderText} from '../OrderText'
 
 type BarcodeBottomSheetProps = {

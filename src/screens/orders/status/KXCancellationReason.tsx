@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native'
-import {ThinLine} from '../../../components/organisms/orderBlocks/dividers'
-import {Text} from '../../../components/text/Text'
-import {HD, WD} from '../../../components/tokens/scaling'
-import {KXStyle} from '../../../components/tokens/textPresets'
-import {getLocalizedString} from '../../../localization/localization'
+import {ThinLine} from '@/components/organisms/orderBlocks/dividers'
+import {Text} from '@/components/text/Text'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString} from '@/localization/localization'
 
 export function KXCancellationReason({reasons}: {reasons: string}) {
   const title = getLocalizedString('orderStatus.cancellationReason')

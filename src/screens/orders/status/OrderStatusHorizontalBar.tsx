@@ -1,14 +1,8 @@
 import {StyleSheet, View} from 'react-native'
-import type {Icon} from '../../../assets/icons/drawing'
-import {
-  Home,
-  OrderPlacedIcon,
-  OrderReadyForPickup,
-  orderPickedUp,
-  shipping,
-} from '../../../assets/icons/orders'
-import {Core, readColor} from '../../../components/tokens/colors'
-import {HD, WD} from '../../../components/tokens/scaling'
+import type {Icon} from '@/assets/icons/drawing'
+import {Home, OrderPlacedIcon, OrderReadyForPickup, orderPickedUp, shipping} from '@/assets/icons/orders'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
 import {getOrderStepByStatus, hasDeliveryIcons} from '../statusRules'
 
 const stateOf = (isDone: boolean) => (isDone ? 'done' : 'toDo')

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native'
-import {ThinLine} from '../../../components/organisms/orderBlocks/dividers'
-import {Text} from '../../../components/text/Text'
-import {Core, readColor} from '../../../components/tokens/colors'
-import {HD, WD} from '../../../components/tokens/scaling'
-import {KXStyle} from '../../../components/tokens/textPresets'
+import {ThinLine} from '@/components/organisms/orderBlocks/dividers'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
 import {isReadyForPickup} from '../statusRules'
 
 type OrderStatusSupportProps = {

@@ -1,6 +1,6 @@
-import {useAppSelector} from '../../../slices/hooks'
-import type {ShownOrder} from '../../../types/order'
-import type {ScreenProps} from '../../../types/routes'
+import {useAppSelector} from '@/slices/hooks'
+import type {ShownOrder} from '@/types/order'
+import type {ScreenProps} from '@/types/routes'
 import {useFullOrder} from '../useOrderDetail'
 
 export type OrderStatusParams = ScreenProps<'OrderStatus'>['route']['params']

@@ -1,8 +1,8 @@
-import {ViewDivider} from '../../../components/layout/ViewDivider'
-import {KXCouponCarousel} from '../../../components/organisms/couponTiles/KXCouponCarousel'
-import {getLocalizedString} from '../../../localization/localization'
-import {CouponListType} from '../../../localStorage/constants'
-import type {CouponRecord} from '../../../types/coupon'
+import {ViewDivider} from '@/components/layout/ViewDivider'
+import {KXCouponCarousel} from '@/components/organisms/couponTiles/KXCouponCarousel'
+import {getLocalizedString} from '@/localization/localization'
+import {CouponListType} from '@/localStorage/constants'
+import type {CouponRecord} from '@/types/coupon'
 import {pageStyles} from '../pageStyles'
 
 export function ProductCoupons({coupons}: {coupons: CouponRecord[]}) {

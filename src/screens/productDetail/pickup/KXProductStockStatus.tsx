@@ -1,8 +1,8 @@
-import {Text} from '../../../components/text/Text'
-import {Core, readColor} from '../../../components/tokens/colors'
-import {KXStyle} from '../../../components/tokens/textPresets'
-import {isKXApp} from '../../../config/brand'
-import {StockStatusType} from '../../../utils/constants/catalogue'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {isKXApp} from '@/config/brand'
+import {StockStatusType} from '@/utils/constants/catalogue'
 import type {StockText} from './pickupRules'
 
 export const stockStatusTextTestId = 'BopisFulfilmentContainer:StockStatusText'

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native'
-import {Icons} from '../../../assets/icons/Icons'
-import {Text} from '../../../components/text/Text'
-import {Core, readColor} from '../../../components/tokens/colors'
-import {HD, WD} from '../../../components/tokens/scaling'
-import {KXStyle} from '../../../components/tokens/textPresets'
+import {Icons} from '@/assets/icons/Icons'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
 
 export const descriptionTestId = 'StatusBannerComponent:description'
 

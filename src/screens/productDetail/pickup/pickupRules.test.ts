@@ -1,5 +1,5 @@
-import type {ProductDetailRecord} from '../../../types/product'
-import type {StockStatus, StoreRecord} from '../../../types/store'
+import type {ProductDetailRecord} from '@/types/product'
+import type {StockStatus, StoreRecord} from '@/types/store'
 import {getPickupOffer} from './pickupRules'
 
 type Odd = {noStorePickup?: true; noProductPickup?: true; closed?: true; ordersOff?: true; noInventory?: true}

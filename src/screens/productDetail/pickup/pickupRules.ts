@@ -1,6 +1,6 @@
-import type {ProductDetailRecord} from '../../../types/product'
-import type {StoreRecord} from '../../../types/store'
-import {StockStatusType, StockStatusTypeAPI} from '../../../utils/constants/catalogue'
+import type {ProductDetailRecord} from '@/types/product'
+import type {StoreRecord} from '@/types/store'
+import {StockStatusType, StockStatusTypeAPI} from '@/utils/constants/catalogue'
 
 export type StockText = (typeof StockStatusType)[keyof typeof StockStatusType]
 

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native'
-import {Core, readColor} from '../../../components/tokens/colors'
-import {HD, WD} from '../../../components/tokens/scaling'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
 
 export const customProgressBarFilledItemTestId = 'CustomProgressBar:FilledItem'
 export const customProgressBarUnfilledItemTestId = 'CustomProgressBar:UnfilledItem'

@@ -1,4 +1,4 @@
-import {getLocalizedString} from '../../../localization/localization'
+import {getLocalizedString} from '@/localization/localization'
 
 export const PAYLOAD_CONSTANT_VALUE = {SIZE: 8} as const
 export const FEEDBACK_TYPE = {HELPFULNESS: 'HELPFULNESS', REPORT: 'REPORT'} as const

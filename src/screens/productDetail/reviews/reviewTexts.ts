@@ -1,5 +1,5 @@
-import {getLocalizedString} from '../../../localization/localization'
-import {OUT_OF, REVIEWS_RECOMMENDED_THIS_PRODUCT} from '../../../utils/constants/reviews'
+import {getLocalizedString} from '@/localization/localization'
+import {OUT_OF, REVIEWS_RECOMMENDED_THIS_PRODUCT} from '@/utils/constants/reviews'
 import {PAYLOAD_CONSTANT_VALUE} from './reviewChoices'
 
 const {SIZE} = PAYLOAD_CONSTANT_VALUE

@@ -1,11 +1,11 @@
 import {useState} from 'react'
 import {useStore} from 'react-redux'
-import {useRequest} from '../../../hooks/useRequest'
-import {StorageKeys} from '../../../localStorage/constants'
-import {LocalStorage} from '../../../localStorage/kxStorage'
-import {SUBMIT_REVIEW_FEEDBACK} from '../../../requests/actions'
-import type {StoreState} from '../../../slices/reducers'
-import type {ReviewFeedbackRequest, ReviewRecord} from '../../../types/product'
+import {useRequest} from '@/hooks/useRequest'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
+import {SUBMIT_REVIEW_FEEDBACK} from '@/requests/actions'
+import type {StoreState} from '@/slices/reducers'
+import type {ReviewFeedbackRequest, ReviewRecord} from '@/types/product'
 import {FEEDBACK_TYPE, FEEDBACK_VALUE} from './reviewChoices'
 
 type Vote = ReviewFeedbackRequest['vote']

@@ -1,10 +1,10 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
-import {useIsFocused} from '../../../hooks/useFocus'
-import {useRequest} from '../../../hooks/useRequest'
-import {defaultReviewStatisticsValue} from '../../../normalize/reviews'
-import {GET_REVIEW_LISTING_API} from '../../../requests/actions'
-import {useAppSelector} from '../../../slices/hooks'
-import type {ReviewListingRequest, ReviewRecord} from '../../../types/product'
+import {useIsFocused} from '@/hooks/useFocus'
+import {useRequest} from '@/hooks/useRequest'
+import {defaultReviewStatisticsValue} from '@/normalize/reviews'
+import {GET_REVIEW_LISTING_API} from '@/requests/actions'
+import {useAppSelector} from '@/slices/hooks'
+import type {ReviewListingRequest, ReviewRecord} from '@/types/product'
 import {PAYLOAD_CONSTANT_VALUE} from './reviewChoices'
 
 export type ReviewFilter = Pick<ReviewListingRequest, 'keyword' | 'rating' | 'sort'>

@@ -1,4 +1,4 @@
-import type {ReviewStatistics} from '../../../types/product'
+import type {ReviewStatistics} from '@/types/product'
 
 /** The figures of a product's rating; 0 for whatever the record lacks. */
 export const useReviewStats = (statistics: ReviewStatistics) => {

@@ -7,15 +7,15 @@ import {
   Sale,
   TavloCoupon,
   TrendingBadge,
-} from '../../../components/organisms/productInfo/badges'
-import {hasBadgeZV, renderBadgesZV} from '../../../components/organisms/productInfo/renderBadgesZV'
-import {Text} from '../../../components/text/Text'
-import {Core, readColor} from '../../../components/tokens/colors'
-import {WD} from '../../../components/tokens/scaling'
-import {KXStyle} from '../../../components/tokens/textPresets'
-import {isAppZV} from '../../../config/brand'
-import {getLocalizedString} from '../../../localization/localization'
-import type {ProductDetailRecord} from '../../../types/product'
+} from '@/components/organisms/productInfo/badges'
+import {hasBadgeZV, renderBadgesZV} from '@/components/organisms/productInfo/renderBadgesZV'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {isAppZV} from '@/config/brand'
+import {getLocalizedString} from '@/localization/localization'
+import type {ProductDetailRecord} from '@/types/product'
 import {
   BESTSELLER_COUPON,
   CLEARANCE,
@@ -23,8 +23,8 @@ import {
   SALE,
   TAVLO_COUPON,
   TRENDING_COUPON,
-} from '../../../utils/constants/catalogue'
-import {getSkuFromProductId} from '../../../utils/products'
+} from '@/utils/constants/catalogue'
+import {getSkuFromProductId} from '@/utils/products'
 
 /** In the order in which they stand, whatever the order of the product's words. */
 const kovexBadges: [word: string, badge: ReactNode][] = [

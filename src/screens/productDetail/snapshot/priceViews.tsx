@@ -1,12 +1,12 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {ProductDetailPrice} from '../../../components/organisms/productInfo/ProductDetailPrice'
-import {getPriceStatus, priceStatusType} from '../../../components/organisms/productInfo/priceStatus'
-import {ShowAlternativeToPriceMessaging} from '../../../components/organisms/productInfo/ShowAlternativeToPriceMessaging'
-import {WeeklyDealsTag} from '../../../components/organisms/productInfo/WeeklyDealsTag'
-import {HD, WD} from '../../../components/tokens/scaling'
-import {usePreferredStore} from '../../../hooks/useStored'
-import type {ProductDetailRecord} from '../../../types/product'
+import {ProductDetailPrice} from '@/components/organisms/productInfo/ProductDetailPrice'
+import {getPriceStatus, priceStatusType} from '@/components/organisms/productInfo/priceStatus'
+import {ShowAlternativeToPriceMessaging} from '@/components/organisms/productInfo/ShowAlternativeToPriceMessaging'
+import {WeeklyDealsTag} from '@/components/organisms/productInfo/WeeklyDealsTag'
+import {HD, WD} from '@/components/tokens/scaling'
+import {usePreferredStore} from '@/hooks/useStored'
+import type {ProductDetailRecord} from '@/types/product'
 
 type Props = {data: ProductDetailRecord}
 

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native'
-import {Icons} from '../../../assets/icons/Icons'
-import KXButton from '../../../components/buttons/KXButton'
-import {Text} from '../../../components/text/Text'
-import {HD, WD} from '../../../components/tokens/scaling'
-import {KXStyle} from '../../../components/tokens/textPresets'
-import {getLocalizedString} from '../../../localization/localization'
+import {Icons} from '@/assets/icons/Icons'
+import KXButton from '@/components/buttons/KXButton'
+import {Text} from '@/components/text/Text'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString} from '@/localization/localization'
 
 export function NoAvailableCoupons({onScanAgain}: {onScanAgain: () => void}) {
   const scanAnother = getLocalizedString('scannedProduct.scanAnother')

@@ -1,10 +1,10 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {ViewDivider} from '../../../components/layout/ViewDivider'
-import {Text} from '../../../components/text/Text'
-import {HD, WD} from '../../../components/tokens/scaling'
-import {KXStyle} from '../../../components/tokens/textPresets'
-import {isAppZV} from '../../../config/brand'
+import {ViewDivider} from '@/components/layout/ViewDivider'
+import {Text} from '@/components/text/Text'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {isAppZV} from '@/config/brand'
 
 type ResultSectionProps = {title?: string; titleTestID?: string; action?: ReactNode; children?: ReactNode}
 

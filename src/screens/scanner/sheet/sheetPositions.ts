@@ -1,4 +1,4 @@
-import {HD} from '../../../components/tokens/scaling'
+import {HD} from '@/components/tokens/scaling'
 
 // A position is the distance of the sheet's top edge from the top of its frame.
 

@@ -3,7 +3,7 @@ import {Dimensions, Keyboard} from 'react-native'
 import {Gesture} from 'react-native-gesture-handler'
 import {useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
-import {isAndroid} from '../../../config/device'
+import {isAndroid} from '@/config/device'
 import {
   clampPosition,
   FULLY_OPEN,

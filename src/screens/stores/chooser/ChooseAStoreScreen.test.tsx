@@ -1,10 +1,10 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
-import {configureApp, openScreen, shownRoute, signIn} from '../../../../test/openScreen'
-import {sandbox} from '../../../../test/sandbox'
-import {eventsNamed, pressText} from '../../../../test/steps'
-import {readPreferredStore} from '../../../localStorage/profile'
-import {navigationRef} from '../../../navigation/navigationRef'
-import {device, openAlert} from '../../../platform/__mocks__/device'
+import {configureApp, openScreen, shownRoute, signIn} from '@/test/openScreen'
+import {sandbox} from '@/test/sandbox'
+import {eventsNamed, pressText} from '@/test/steps'
+import {readPreferredStore} from '@/localStorage/profile'
+import {navigationRef} from '@/navigation/navigationRef'
+import {device, openAlert} from '@/platform/__mocks__/device'
 
 const CART = '/cart-exp-svc/'
 const forProduct = {productId: 'KX10001', currentStore: {storeId: '21750', address: {postalCode: '23510'}}}

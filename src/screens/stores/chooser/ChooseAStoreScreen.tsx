@@ -1,4 +1,4 @@
-import type {ScreenProps} from '../../../types/routes'
+import type {ScreenProps} from '@/types/routes'
 import {ChooseAStore} from './ChooseAStore'
 import {useChooseAStore} from './useChooseAStore'
 

@@ -1,9 +1,9 @@
 import {View} from 'react-native'
-import {Glyphs} from '../../../assets/icons/Glyphs'
-import {Touchable} from '../../../components/buttons/Touchable'
-import {Text} from '../../../components/text/Text'
-import {KXStyle} from '../../../components/tokens/textPresets'
-import {getLocalizedString} from '../../../localization/localization'
+import {Glyphs} from '@/assets/icons/Glyphs'
+import {Touchable} from '@/components/buttons/Touchable'
+import {Text} from '@/components/text/Text'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString} from '@/localization/localization'
 import {glyphColor, rowStyles} from './rowStyles'
 
 export function AdsAndBooksCTA({onPress}: {onPress: () => void}) {

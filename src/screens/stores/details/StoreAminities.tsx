@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native'
-import {Text} from '../../../components/text/Text'
-import {HD, WD} from '../../../components/tokens/scaling'
-import {KXStyle} from '../../../components/tokens/textPresets'
-import {getLocalizedString} from '../../../localization/localization'
-import type {StoreRecord} from '../../../types/store'
+import {Text} from '@/components/text/Text'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString} from '@/localization/localization'
+import type {StoreRecord} from '@/types/store'
 import {type Amenity, amenitiesData} from './amenitiesData'
 
 export function StoreAminities({data}: {data: StoreRecord['storeAmenities']}) {

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native'
-import {Text} from '../../../components/text/Text'
-import {HD, WD} from '../../../components/tokens/scaling'
-import {KXStyle} from '../../../components/tokens/textPresets'
-import {getLocalizedString} from '../../../localization/localization'
-import type {StoreOperationDay} from '../../../types/store'
-import {capitalizeFirst} from '../../../utils/formats'
-import {getOpeningHours, isToday} from '../../../utils/stores'
+import {Text} from '@/components/text/Text'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString} from '@/localization/localization'
+import type {StoreOperationDay} from '@/types/store'
+import {capitalizeFirst} from '@/utils/formats'
+import {getOpeningHours, isToday} from '@/utils/stores'
 
 export function TimeSlots({items}: {items: StoreOperationDay[]}) {
   return (

@@ -1,6 +1,6 @@
-import {type Icon, Icons} from '../../../assets/icons/Icons'
-import {isAppZV} from '../../../config/brand'
-import {getLocalizedString} from '../../../localization/localization'
+import {type Icon, Icons} from '@/assets/icons/Icons'
+import {isAppZV} from '@/config/brand'
+import {getLocalizedString} from '@/localization/localization'
 
 /** `key` is the field of a store's `storeAmenities`. Without a name the icon stands alone. */
 export type Amenity = {key: string; icon: Icon; name?: string}

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native'
-import {Core, readColor} from '../../../components/tokens/colors'
-import {HD, WD} from '../../../components/tokens/scaling'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
 
 export const glyphColor = readColor(Core.Neutral.n90)
 

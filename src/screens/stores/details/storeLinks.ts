@@ -1,5 +1,5 @@
-import {isAndroid} from '../../../config/device'
-import {escapeMapQuery} from '../../../utils/stores'
+import {isAndroid} from '@/config/device'
+import {escapeMapQuery} from '@/utils/stores'
 
 export const getDirectionsUrl = (street: string, cityLine: string) =>
   `${isAndroid() ? 'geo:0,0?q=' : 'maps://?q='}${escapeMapQuery(`${street},${cityLine}`)}`

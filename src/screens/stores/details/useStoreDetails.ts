@@ -1,11 +1,11 @@
 import {useEffect, useEffectEvent, useState} from 'react'
-import {showApiErrorAlert} from '../../../components/toasts/KXErrorView'
-import {isAndroid} from '../../../config/device'
-import {useOnFocus, useOnRefocus} from '../../../hooks/useFocus'
-import {useRequest} from '../../../hooks/useRequest'
-import {GET_STORE_DETAILS_API} from '../../../requests/actions'
-import type {StoreDetailsParams} from '../../../types/routes'
-import type {StoreRecord} from '../../../types/store'
+import {showApiErrorAlert} from '@/components/toasts/KXErrorView'
+import {isAndroid} from '@/config/device'
+import {useOnFocus, useOnRefocus} from '@/hooks/useFocus'
+import {useRequest} from '@/hooks/useRequest'
+import {GET_STORE_DETAILS_API} from '@/requests/actions'
+import type {StoreDetailsParams} from '@/types/routes'
+import type {StoreRecord} from '@/types/store'
 import {isSameStore} from '../storeStatus'
 
 /** The store's record, fetched anew. `hasFailed` once it is clear that none is coming. */

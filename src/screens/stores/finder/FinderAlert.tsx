@@ -1,6 +1,6 @@
 import {View} from 'react-native'
-import {KXAlert} from '../../../components/alerts/KXAlert'
-import {getLocalizedString, type LocalizationKey} from '../../../localization/localization'
+import {KXAlert} from '@/components/alerts/KXAlert'
+import {getLocalizedString, type LocalizationKey} from '@/localization/localization'
 
 type FinderAlertProps = {
   title: LocalizationKey

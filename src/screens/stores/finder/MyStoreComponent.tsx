@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native'
-import {Text} from '../../../components/text/Text'
-import {Core, readColor} from '../../../components/tokens/colors'
-import {HD, WD} from '../../../components/tokens/scaling'
-import {KXStyle} from '../../../components/tokens/textPresets'
-import {getLocalizedString} from '../../../localization/localization'
-import type {StoreRecord} from '../../../types/store'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString} from '@/localization/localization'
+import type {StoreRecord} from '@/types/store'
 import {StoreListRow} from './StoreListRow'
 
 type MyStoreComponentProps = {

@@ -1,4 +1,4 @@
-import type {ScreenProps} from '../../../types/routes'
+import type {ScreenProps} from '@/types/routes'
 import {StoreFinder} from './StoreFinder'
 import {useStoreFinder} from './useStoreFinder'
 

@@ -1,12 +1,12 @@
 import {StyleSheet} from 'react-native'
-import {Glyphs} from '../../../assets/icons/Glyphs'
-import {reachBeyond, Touchable} from '../../../components/buttons/Touchable'
-import {Text} from '../../../components/text/Text'
-import {Core, readColor} from '../../../components/tokens/colors'
-import {HD, WD} from '../../../components/tokens/scaling'
-import {KXStyle} from '../../../components/tokens/textPresets'
-import {isAppZV} from '../../../config/brand'
-import {getLocalizedString} from '../../../localization/localization'
+import {Glyphs} from '@/assets/icons/Glyphs'
+import {reachBeyond, Touchable} from '@/components/buttons/Touchable'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {isAppZV} from '@/config/brand'
+import {getLocalizedString} from '@/localization/localization'
 
 /** Names the view that it leads to. */
 export function ViewSwitch({isViewTypeMap, onPress}: {isViewTypeMap: boolean; onPress: () => void}) {

@@ -1,9 +1,9 @@
 import {useState} from 'react'
-import type {StoreSearchRequest} from '../../../api/stores'
-import {showApiErrorAlert} from '../../../components/toasts/KXErrorView'
-import {isAppZV} from '../../../config/brand'
-import {getLocalizedString} from '../../../localization/localization'
-import type {StoreRecord} from '../../../types/store'
+import type {StoreSearchRequest} from '@/api/stores'
+import {showApiErrorAlert} from '@/components/toasts/KXErrorView'
+import {isAppZV} from '@/config/brand'
+import {getLocalizedString} from '@/localization/localization'
+import type {StoreRecord} from '@/types/store'
 import {useStoreSearch} from '../useStoreSearch'
 
 type Options = {

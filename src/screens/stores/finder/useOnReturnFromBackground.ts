@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent} from 'react'
-import {getAppState, isPromptOpen, onAppStateChange} from '../../../platform/appState'
+import {getAppState, isPromptOpen, onAppStateChange} from '@/platform/appState'
 
 /** Unlike `useOnForeground` it leaves out the return from a system prompt, so `onReturn` may open one. */
 export const useOnReturnFromBackground = (onReturn: () => void) => {

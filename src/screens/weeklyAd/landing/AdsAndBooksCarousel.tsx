@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native'
-import {Touchable} from '../../../components/buttons/Touchable'
-import KXCarousel from '../../../components/carousel/KXCarousel'
-import {ProductImage} from '../../../components/organisms/productInfo/ProductImage'
-import {Core, readColor} from '../../../components/tokens/colors'
-import {HD, PAGE_WIDTH, WD} from '../../../components/tokens/scaling'
-import {getLocalizedString} from '../../../localization/localization'
-import type {AdPageRecord} from '../../../types/weeklyAd'
+import {Touchable} from '@/components/buttons/Touchable'
+import KXCarousel from '@/components/carousel/KXCarousel'
+import {ProductImage} from '@/components/organisms/productInfo/ProductImage'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, PAGE_WIDTH, WD} from '@/components/tokens/scaling'
+import {getLocalizedString} from '@/localization/localization'
+import type {AdPageRecord} from '@/types/weeklyAd'
 
 const TILE_WIDTH = 0.85 * PAGE_WIDTH
 

@@ -1,11 +1,11 @@
 import {useEffect, useRef} from 'react'
 import {FlatList, StyleSheet, View} from 'react-native'
-import {Touchable} from '../../../components/buttons/Touchable'
-import {Text} from '../../../components/text/Text'
-import {Core, readColor} from '../../../components/tokens/colors'
-import {HD, WD} from '../../../components/tokens/scaling'
-import {KXStyle} from '../../../components/tokens/textPresets'
-import {getLocalizedString} from '../../../localization/localization'
+import {Touchable} from '@/components/buttons/Touchable'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import {getLocalizedString} from '@/localization/localization'
 import type {AdCategories} from './useAdsAndBooksLanding'
 
 type MenuProps = {

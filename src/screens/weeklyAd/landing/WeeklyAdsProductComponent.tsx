@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native'
-import {Touchable} from '../../../components/buttons/Touchable'
-import {HD, WD} from '../../../components/tokens/scaling'
-import type {AdProductRecord} from '../../../types/weeklyAd'
+import {Touchable} from '@/components/buttons/Touchable'
+import {HD, WD} from '@/components/tokens/scaling'
+import type {AdProductRecord} from '@/types/weeklyAd'
 import {
   AdProductBadges,
   AdProductCoupons,

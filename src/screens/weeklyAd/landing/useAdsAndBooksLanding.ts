@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import type {AdPageRecord, PublicationRecord} from '../../../types/weeklyAd'
+import type {AdPageRecord, PublicationRecord} from '@/types/weeklyAd'
 
 export type AdCategories = NonNullable<PublicationRecord['categories']>
 

@@ -1,11 +1,11 @@
 import {useEffect, useEffectEvent} from 'react'
 import {Pressable, StyleSheet, View} from 'react-native'
-import {Touchable} from '../../../components/buttons/Touchable'
-import {HD, WD} from '../../../components/tokens/scaling'
-import {readProfile} from '../../../localStorage/profile'
-import {tagManager} from '../../../platform/tagManager'
-import type {AdProductRecord} from '../../../types/weeklyAd'
-import {customerTags} from '../../../utils/customerTags'
+import {Touchable} from '@/components/buttons/Touchable'
+import {HD, WD} from '@/components/tokens/scaling'
+import {readProfile} from '@/localStorage/profile'
+import {tagManager} from '@/platform/tagManager'
+import type {AdProductRecord} from '@/types/weeklyAd'
+import {customerTags} from '@/utils/customerTags'
 import {
   AdProductBadges,
   AdProductCoupons,

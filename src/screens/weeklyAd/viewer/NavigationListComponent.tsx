@@ -1,10 +1,10 @@
 import {ScrollView, StyleSheet, View} from 'react-native'
-import {Touchable} from '../../../components/buttons/Touchable'
-import {Text} from '../../../components/text/Text'
-import {Core, readColor} from '../../../components/tokens/colors'
-import {HD, WD} from '../../../components/tokens/scaling'
-import {KXStyle} from '../../../components/tokens/textPresets'
-import type {AdPageRecord} from '../../../types/weeklyAd'
+import {Touchable} from '@/components/buttons/Touchable'
+import {Text} from '@/components/text/Text'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {KXStyle} from '@/components/tokens/textPresets'
+import type {AdPageRecord} from '@/types/weeklyAd'
 import {floating} from './ScrollCircle'
 
 type NavigationListProps = {

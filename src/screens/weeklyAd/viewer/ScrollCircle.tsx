@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native'
-import {Glyphs} from '../../../assets/icons/Glyphs'
-import {Touchable} from '../../../components/buttons/Touchable'
-import {dragGrip} from '../../../components/sheet/dragGrip'
-import {Core, readColor} from '../../../components/tokens/colors'
-import {HD, WD} from '../../../components/tokens/scaling'
-import {getLocalizedString} from '../../../localization/localization'
+import {Glyphs} from '@/assets/icons/Glyphs'
+import {Touchable} from '@/components/buttons/Touchable'
+import {dragGrip} from '@/components/sheet/dragGrip'
+import {Core, readColor} from '@/components/tokens/colors'
+import {HD, WD} from '@/components/tokens/scaling'
+import {getLocalizedString} from '@/localization/localization'
 
 const boxSize = {width: WD(36), height: HD(36)}
 

@@ -1,4 +1,4 @@
-import type {AdPageRecord, AdProductRecord} from '../../../types/weeklyAd'
+import type {AdPageRecord, AdProductRecord} from '@/types/weeklyAd'
 
 export type PageFrame = {index: number; offset: number; length: number}
 

@@ -1,6 +1,6 @@
 import {Animated} from 'react-native'
 import {Gesture} from 'react-native-gesture-handler'
-import {isBrowser} from '../../../platform/system'
+import {isBrowser} from '@/platform/system'
 import type {PageScroll} from './pageScroll'
 
 export const MAX_ZOOM = 4
