@@ -54,8 +54,14 @@ test('a sheet hands over to the next, which its backdrop closes', async ({page})
   await button(page, 'Name a list').click()
   await button(page, 'Next sheet').click()
   await expect(sheet(page, 'Next')).toBeVisible()
-  await page.getByTestId('BottomSheet:Backdrop').click()
-  await expect(page.getByTestId('BottomSheet')).toBeHidden()
+  const backdrop = page.getByTestId('BottomSheet:Backdrop')
+  // The second click of a double click on the button that opened it.
+  await backdrop.click()
+  await expect(sheet(page, 'Next')).toBeVisible()
+  await expect(async () => {
+    await backdrop.click({timeout: 500})
+    await expect(page.getByTestId('BottomSheet')).toBeHidden({timeout: 500})
+  }).toPass()
 })
 
 for (const [name, drag] of Object.entries(drags)) {
