@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react'
+import {memo, useEffect, useRef} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {Touchable} from '@/components/buttons/Touchable'
 import {seesAssociateOffers} from '@/components/organisms/couponClip/couponRules'
@@ -29,9 +29,9 @@ export function KXTopTabs({tabs, activeTab, selectedTab, testID}: KXTopTabsProps
   const row = useRef<ScrollView>(null)
   const isAssociate = useStored(seesAssociateOffers)
 
-  const onTabSelection = (index: number) => {
+  const onTabSelection = (index: number, label: string) => {
     selectedTab(index)
-    GAManager.trackEvent(eventName.TAB_CLICK, {event_parameter3: tabs[index].replace(/[^a-z]/gi, '')})
+    GAManager.trackEvent(eventName.TAB_CLICK, {event_parameter3: label.replace(/[^a-z]/gi, '')})
   }
 
   useEffect(() => {
@@ -50,33 +50,51 @@ export function KXTopTabs({tabs, activeTab, selectedTab, testID}: KXTopTabsProps
       >
         {tabs.map((label, index) =>
           index === HubTab.ASSOCIATE_OFFERS && !isAssociate ? null : (
-            <View
+            <Tab
               key={index}
-              testID={`${label}:container`}
-              style={isAssociate ? styles.scrollingTab : styles.fixedTab}
-            >
-              <Touchable
-                testID={label}
-                accessibilityLabel={label}
-                onPress={() => onTabSelection(index)}
-                style={styles.tab}
-              >
-                <Text
-                  numberOfLines={1}
-                  maxFontSizeMultiplier={isAssociate ? 1.2 : 1.05}
-                  style={[styles.label, index !== activeTab && styles.otherLabel]}
-                >
-                  {label}
-                </Text>
-              </Touchable>
-              <View style={[styles.bar, index === activeTab && styles.activeBar]} />
-            </View>
+              index={index}
+              label={label}
+              isActive={index === activeTab}
+              isAssociate={isAssociate}
+              onSelect={onTabSelection}
+            />
           ),
         )}
       </ScrollView>
     </View>
   )
 }
+
+type TabProps = {
+  index: number
+  label: string
+  isActive: boolean
+  isAssociate: boolean
+  onSelect: (index: number, label: string) => void
+}
+
+/** Every clip changes the count in one label: the other tabs aren't drawn again. */
+const Tab = memo(function Tab({index, label, isActive, isAssociate, onSelect}: TabProps) {
+  return (
+    <View testID={`${label}:container`} style={isAssociate ? styles.scrollingTab : styles.fixedTab}>
+      <Touchable
+        testID={label}
+        accessibilityLabel={label}
+        onPress={() => onSelect(index, label)}
+        style={styles.tab}
+      >
+        <Text
+          numberOfLines={1}
+          maxFontSizeMultiplier={isAssociate ? 1.2 : 1.05}
+          style={[styles.label, !isActive && styles.otherLabel]}
+        >
+          {label}
+        </Text>
+      </Touchable>
+      <View style={[styles.bar, isActive && styles.activeBar]} />
+    </View>
+  )
+})
 
 const styles = StyleSheet.create({
   row: {
