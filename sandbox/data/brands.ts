@@ -9,7 +9,7 @@ export type Brand = {
 // biome-ignore format: one brand a line
 const table: Record<string, [main: string, accent: string, lettering: Brand['lettering'], label: Brand['label']]> = {
   // food and drinks
-  'Fizzlow':       ['#c9252d', '#ffd23f', 'slanted',  'ribbon'],
+  'Classic':       ['#c9252d', '#ffd23f', 'slanted',  'ribbon'],
   'Brindlecup':    ['#4a2c1d', '#e0a458', 'light',    'oval'],
   'Pottersby':     ['#1d6b3f', '#f7e3a1', 'light',    'arch'],
   'Sunnock':       ['#f08a00', '#fff0c2', 'plain',    'oval'],

@@ -44,7 +44,7 @@ const rows: Row[] = [
   [500105, 500, '',             '',                                  'your purchase of $25 or more',            1,  25, {...storewide, popularity: 100}],
   [500106, 150, 'Plumefold',    'paper',                             'two Plumefold paper products',            6,  15, associates],
   [500107, 100, 'Crackleford',  'chips',                             'one Crackleford salsa and chips',        40,  -4],
-  [500108, 100, 'Fizzlow',      [10101, 10102, 10145],               'two 2-liter bottles of Fizzlow',          1,  18, {popularity: 93}],
+  [500108, 100, 'Classic',      [10101, 10102, 10145],               'two 2-liter bottles of Classic soda',     1,  18, {popularity: 93}],
   [500109,  50, 'Sunnock',      [10105, 10106],                      'any Sunnock juice',                       4,   9, cashBack],
   [500110, 100, 'Sunnock',      [10125, 10126],                      'two boxes of Sunnock cereal',             2,  21, {popularity: 90}],
   [500111,  75, 'Brindlecup',   [10109, 10110],                      'any Brindlecup coffee',                   7,   5, {popularity: 92}],

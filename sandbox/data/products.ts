@@ -25,6 +25,8 @@ const toProduct = (item: CatalogueItem): ProductData => {
   const {sale, clearance, badges = [], stock, ...extras} = item.extras
   const random = seeded(id)
   const {about, fact} = productTexts[category]
+  // A drink comes in several sizes, so its name tells which.
+  const isSizeInName = category === 'drinks'
   const popularity = extras.popularity ?? 10 + Math.floor(random() * 55)
   const angles = ['', '-pair', '-close'].map((angle, index) => ({
     url: picture(`products/${id}${angle}.svg`),
@@ -32,8 +34,8 @@ const toProduct = (item: CatalogueItem): ProductData => {
   }))
   return {
     id,
-    name: `${brand} ${name}`,
-    description: size ? `${description}, ${size}` : description,
+    name: isSizeInName ? `${brand} ${name}, ${size}` : `${brand} ${name}`,
+    description: size && !isSizeInName ? `${description}, ${size}` : description,
     longDescription: `${escapeHtml(tagline)}. ${about}`,
     brand,
     upc: upcOf(item),

@@ -2,10 +2,10 @@ import type {CatalogueRow} from './row'
 
 // biome-ignore format: one product a line
 export const food: CatalogueRow[] = [
-  [10101, 'drinks', 'Fizzlow', 'Classic Cola', '2 L', 2, 'bottle', 'bubbles', 'cola', 'Cola with a snap of caramel', 'Big bubbles for the whole table', {badges: ['BESTSELLER'], popularity: 91}],
-  [10102, 'drinks', 'Fizzlow', 'Lemon Lime Soda', '2 L', 2, 'bottle', 'lemon', 'lime', 'Clear citrus soda without caffeine', 'Bright citrus, no caffeine', {sale: 1.5}],
-  [10103, 'drinks', 'Fizzlow', 'Orange Soda', '12 oz', 0.75, 'drinkCan', 'orange', 'orange', 'Sweet orange soda in a can', 'Sweet, sunny and full of bubbles'],
-  [10104, 'drinks', 'Fizzlow', 'Cherry Sparkling Water', '12 oz', 0.75, 'drinkCan', 'cherry', 'rose', 'Sugar-free water with cherry', 'Zero sugar, all the fizz', {badges: ['NEW'], daysOld: 9}],
+  [10101, 'drinks', 'Classic', 'Cola', '2 L', 2, 'bottle', 'bubbles', 'cola', 'Cola with a snap of caramel', 'Big bubbles for the whole table', {badges: ['BESTSELLER'], popularity: 91}],
+  [10102, 'drinks', 'Classic', 'Lemon Lime Soda', '2 L', 2, 'bottle', 'lemon', 'lime', 'Clear citrus soda without caffeine', 'Bright citrus, no caffeine', {sale: 1.5}],
+  [10103, 'drinks', 'Classic', 'Orange Soda', '12 oz', 0.75, 'drinkCan', 'orange', 'orange', 'Sweet orange soda in a can', 'Sweet, sunny and full of bubbles'],
+  [10104, 'drinks', 'Classic', 'Cherry Sparkling Water', '12 oz', 0.75, 'drinkCan', 'cherry', 'rose', 'Sugar-free water with cherry', 'Zero sugar, all the fizz', {badges: ['NEW'], daysOld: 9}],
   [10105, 'drinks', 'Sunnock', '100% Apple Juice', '64 oz', 2.75, 'jug', 'apple', 'apple', 'Pressed juice, nothing added', 'Sweet enough on its own'],
   [10106, 'drinks', 'Sunnock', 'Orange Juice with Pulp', '52 oz', 3.5, 'carton', 'orange', 'orange', 'Orange juice with bits of fruit', 'A good morning in a carton'],
   [10107, 'drinks', 'Sunnock', 'Berry Fruit Punch', '10 pouches', 2.5, 'box', 'berry', 'plum', 'Fruit punch to take along', 'Lunch box pouches with a straw', {sale: 2}],
@@ -46,7 +46,7 @@ export const food: CatalogueRow[] = [
   [10142, 'dairy-frozen', 'Meadowick', 'Strawberry Yogurt', '6 oz', 0.75, 'cup', 'strawberry', 'pink', 'Yogurt with fruit at the bottom', 'Fruit at the bottom', {pickup: false, sale: 0.5}],
   [10143, 'dairy-frozen', 'Meadowick', 'Vanilla Ice Cream', '48 oz', 3.75, 'tub', 'iceCream', 'cream', 'Ice cream with real cream', 'Goes with every pie', {pickup: false, badges: ['TRENDING']}],
   [10144, 'dairy-frozen', 'Meadowick', 'Four Cheese Pizza', '12 in', 3.5, 'boxFlat', 'pizza', 'red', 'Frozen pizza with a crisp crust', 'Crisp crust in 14 minutes', {pickup: false}],
-  [10145, 'drinks', 'Fizzlow', 'Grape Soda', '2 L', 2, 'bottle', 'berry', 'plum', 'Purple soda that tastes of grapes', 'Purple, sweet and proud of it'],
+  [10145, 'drinks', 'Classic', 'Grape Soda', '2 L', 2, 'bottle', 'berry', 'plum', 'Purple soda that tastes of grapes', 'Purple, sweet and proud of it'],
   [10146, 'drinks', 'Sunnock', 'Pink Lemonade Mix', '19 oz', 2.25, 'canister', 'lemon', 'pink', 'Lemonade powder for eight quarts', 'Makes eight quarts for the front yard'],
   [10147, 'coffee-tea', 'Brindlecup', 'English Breakfast Tea', '20 bags', 1.75, 'box', 'leaf', 'rust', 'Strong black tea bags', 'Strong enough for milk'],
   [10148, 'canned', 'Pottersby', 'Chili with Beans', '15 oz', 2, 'can', 'beans', 'rust', 'Beef chili, ready to heat', 'Beefy, saucy, ready to heat', {sale: 1.5}],

@@ -45,7 +45,7 @@ it('never shows the coupons of the last term', async () => {
 })
 
 it('lists the products of a second brand link', async () => {
-  open({brand: 'Fizzlow'})
+  open({brand: 'Classic'})
   await screen.findAllByText(/Lemon Lime Soda/)
   act(() => navigationRef.navigate('PlpSearchResultScreen', {brand: 'Plumefold'}))
   await screen.findAllByText(/Paper Towels/)
@@ -77,8 +77,8 @@ it('keeps the grid across the tabs, and reports each tab', async () => {
 it.each([
   [{keyword: 'paper'}, 'backIcon', 'Home'],
   [{keyword: 'paper'}, 'searchInput', 'SearchProductListing'],
-  [{brand: 'Fizzlow'}, 'backIcon', 'LandingOccasion'],
-  [{brand: 'Fizzlow'}, 'searchInput', 'SearchProductListing'],
+  [{brand: 'Classic'}, 'backIcon', 'LandingOccasion'],
+  [{brand: 'Classic'}, 'searchInput', 'SearchProductListing'],
 ])('leaves %o by %s for %s', async (params, control, route) => {
   openScreen('plpSearchResultScreen', params, {
     above: ['Home', 'brand' in params ? 'LandingOccasion' : 'SearchProductListing'],
