@@ -5,9 +5,9 @@ import type {LinkExtra} from '@/utils/linkRouter'
 import {reorderCategoryId} from '@/utils/products'
 import RouteNames, {type RouteName} from '@/utils/routeNames'
 import {navigate, push} from '../navigationRef'
-import {whenActive} from '../startup/appReturns'
 import {from, type LinkParameters} from './linkParameters'
 import {getSchemaValue, idOf, queryOf, withoutQuery} from './linkParts'
+import {openWhenActive} from './openWhenActive'
 
 type Row = [
   recognised: string,
@@ -97,11 +97,12 @@ const openPage = (link?: string, extra?: LinkExtra) => {
 }
 
 /** Opens the screen for a link with the app's own scheme. Anything else opens the home screen. */
-export const navigateToPage = (link?: string, extra?: LinkExtra) => whenActive(() => openPage(link, extra))
+export const navigateToPage = (link?: string, extra?: LinkExtra) =>
+  openWhenActive(() => openPage(link, extra))
 
 /** Opens a message of the inbox. */
 export const navigateToMessageCentre = (messageId: string) =>
-  whenActive(() =>
+  openWhenActive(() =>
     navigate(RouteNames.tabMore, {
       screen: RouteNames.plp,
       params: {messageId, ...from(CustomScreenNavigation.MESSAGE_CENTRE_DETAILS)},

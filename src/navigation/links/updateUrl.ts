@@ -4,10 +4,10 @@ import {reorderCategoryId} from '@/utils/products'
 import RouteNames, {type RouteName} from '@/utils/routeNames'
 import {navigate, push} from '../navigationRef'
 import {reset} from '../rootNavigation'
-import {whenActive} from '../startup/appReturns'
 import {from, type LinkParameters} from './linkParameters'
 import {idOf, queryOf, withoutQuery} from './linkParts'
 import {navigateToPage} from './navigateToPage'
+import {openWhenActive} from './openWhenActive'
 
 /** The URL without its query and its trailing "/". */
 const plain = (url: string) => withoutQuery(url).replace(/\/$/, '')
@@ -68,4 +68,4 @@ const openUrl = (url: string) => {
 }
 
 /** Opens the screen for a URL from the system: a page of the brand's web site, or a link with the app's own scheme. */
-export const updateUrl = ({url}: {url: string}) => whenActive(() => openUrl(url))
+export const updateUrl = ({url}: {url: string}) => openWhenActive(() => openUrl(url))

@@ -1,20 +1,9 @@
-import {closeUpperModals} from '@/components/sheet/modalQueue'
 import {StorageKeys} from '@/localStorage/constants'
 import {LocalStorage} from '@/localStorage/kxStorage'
 import {getAppState, isPromptOpen, onAppStateChange} from '@/platform/appState'
 import {FILTER_VALUES_ON_SCREEN, SORT_VALUES_ON_SCREEN} from '@/utils/screenMemory'
+import {runWaitingSteps} from '@/utils/whenActive'
 import {noteDeparture, validateSession} from './session'
-
-let waiting: (() => void)[] = []
-
-/**
- * Runs the step once the app is active. Links and push events may arrive earlier, and `validateSession` could then
- * replace the screen that they open.
- */
-export const whenActive = (step: () => void) => {
-  if (getAppState() === 'active') closeUpperModals(step)
-  else waiting.push(step)
-}
 
 type Reactions = {
   /** Renews the tokens of a signed-in shopper. */
@@ -55,8 +44,6 @@ export const watchAppReturns = ({checkIfUserLoggedIn, fetchConfiguration}: React
     lastState = state
     becomeActive(fetchConfiguration)
 
-    const steps = waiting
-    waiting = []
-    for (const step of steps) closeUpperModals(step)
+    runWaitingSteps()
   })
 }

@@ -12,6 +12,7 @@ import {device, openAlert, setAppState, setConnected} from '@/platform/__mocks__
 import {GET_CART_ACTION} from '@/requests/actions'
 import {store} from '@/requests/store'
 import {readUserCredentials} from '@/utils/userStorage'
+import {runWaitingSteps} from '@/utils/whenActive'
 
 const ORDERS = '/order-exp-svc/v1/orders/*'
 const PLACED = 'Your order was placed'
@@ -104,6 +105,7 @@ it('closes behind another screen when its order was placed while the app was awa
   expect(shownRoute()?.name).toBe('Checkout')
   act(() => navigationRef.navigate('TabHome'))
   act(() => setAppState('active'))
+  act(runWaitingSteps)
   await waitFor(() => expect(openAlert()).toMatchObject({message: PLACED}))
   expect(openRoutes()).toEqual(['Cart', 'TabHome'])
 })

@@ -4,9 +4,9 @@ import {readProfile} from '@/localStorage/profile'
 import {takeFoundOrder} from '@/requests/openOrder'
 import {useAppSelector} from '@/slices/hooks'
 import {getCartSelector} from '@/slices/selectors'
+import {whenActive} from '@/utils/whenActive'
 import {readEcommToken} from './useCart'
 import {useOpenOrders} from './useOpenOrders'
-import {whenActive} from './whenActive'
 
 /** For screens that show the cart: where it has become an order that no answer told of, the orders open. */
 export const useFoundOrder = (close?: () => void) => {
