@@ -38,7 +38,6 @@ export const openPhone = async ({browser, sandbox}: Bench, firstScreen?: string)
     launchSignedIn: (options?: LaunchOptions) =>
       launchApp(page, sandbox, {
         as: 'ann@example.com',
-        storage: {isRemoteConfigDownloaded: true},
         ...options,
       }),
     async usedMB() {
