@@ -2,5 +2,5 @@ import {createContext, use} from 'react'
 
 export const LeavingContext = createContext(false)
 
-/** True once the caller's owner has closed it, while it still slides out: it acts on nothing any more. */
+/** True for the content of a closed `SheetSlot` that still slides out. It must not act on anything any more. */
 export const useIsLeaving = () => use(LeavingContext)

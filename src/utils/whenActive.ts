@@ -3,15 +3,15 @@ import {getAppState} from '@/platform/appState'
 let waiting: (() => void)[] = []
 
 /**
- * For what opens a screen or an alert by itself: a link, a push event, the end of an order. Runs the step at once, or
- * when the app is back: a long absence may end the session or lead to Home first.
+ * For steps that open a screen or an alert without a press: links, push events, the end of an order. In the background
+ * they wait until the app returns, because after a long absence it ends the session or goes to Home first.
  */
 export const whenActive = (step: () => void) => {
   if (getAppState() === 'active') step()
   else waiting.push(step)
 }
 
-/** For whoever handles the app's return, when the session and the first screen are settled. */
+/** Called by `watchAppReturns` after it has checked the session. */
 export const runWaitingSteps = () => {
   const steps = waiting
   waiting = []

@@ -4,16 +4,20 @@ import {createModalQueue, enterUpperModal, ModalGround, tellsOfDismissal} from '
 import {sheetTiming} from './sheetTiming'
 
 type ModalWindowProps = ModalProps & {
-  /** A sheet slides out before its window goes. */
+  /** Keeps the modal mounted until the sheet has slid out. */
   isSheet?: boolean
 }
 
+/**
+ * "emptied": closed, but the window stays to catch the second tap of a double tap. "dismissed": `visible` is false, and
+ * iOS has not called `onDismiss` yet.
+ */
 type Stage = 'away' | 'shown' | 'emptied' | 'dismissed'
 
 /**
- * A transparent `Modal` that takes its turn: modals side by side show one after another, and one that holds others
- * goes after them. iOS refuses to present a modal while it dismisses another, and two that go at once leave a window
- * that takes every touch.
+ * A transparent `Modal` that waits for its turn: modals beside each other are shown one after another, and a modal
+ * closes only after those inside it. iOS doesn't present a modal while it dismisses another, and two that are dismissed
+ * at once leave an invisible window that blocks all touches.
  */
 export function ModalWindow({
   visible = true,
@@ -24,19 +28,19 @@ export function ModalWindow({
 }: ModalWindowProps) {
   const ground = use(ModalGround)
   const {queue, slot} = ground
-  const [above] = useState(createModalQueue)
+  const [innerQueue] = useState(createModalQueue)
   const [stage, setStage] = useState<Stage>('away')
   const isPresented = useRef(false)
-  const [isSentAway, setIsSentAway] = useState(false)
-  if (isSentAway && !visible) setIsSentAway(false)
-  const slides = isSheet && !isSentAway
-  const isOpen = visible && !ground.isClosing && !isSentAway
+  const [isForcedClosed, setIsForcedClosed] = useState(false)
+  if (isForcedClosed && !visible) setIsForcedClosed(false)
+  const slides = isSheet && !isForcedClosed
+  const isOpen = visible && !ground.isClosing && !isForcedClosed
   const isInvolved = isOpen || stage !== 'away'
 
   useEffect(() => {
     if (!isInvolved) return
     const leaveSlot = slot?.join(() => undefined)
-    const leaveUpper = enterUpperModal(queue, () => setIsSentAway(true))
+    const leaveUpper = enterUpperModal(queue, () => setIsForcedClosed(true))
     const leave = queue.join(() => {
       isPresented.current = true
       setStage('shown')
@@ -63,7 +67,7 @@ export function ModalWindow({
     if (stage === 'away' || (isOpen && stage === 'shown')) return
     let stopWaiting: (() => void) | undefined
     const end = () => {
-      stopWaiting = above.whenEmpty(() => goOn())
+      stopWaiting = innerQueue.whenEmpty(() => goOn())
     }
     const time = isOpen && stage === 'emptied' ? 0 : getDuration(stage, slides)
     const timer = time ? setTimeout(end, time) : end()
@@ -71,7 +75,7 @@ export function ModalWindow({
       if (timer) clearTimeout(timer)
       stopWaiting?.()
     }
-  }, [isOpen, slides, stage, above])
+  }, [isOpen, slides, stage, innerQueue])
 
   if (stage === 'away') return null
   return (
@@ -84,14 +88,14 @@ export function ModalWindow({
       onRequestClose={event => isOpen && onRequestClose?.(event)}
       onDismiss={stage === 'dismissed' ? settle : undefined}
     >
-      <ModalGround value={{queue: above, isClosing: !isOpen, isAwaited: !isOpen}}>
+      <ModalGround value={{queue: innerQueue, isClosing: !isOpen, isAwaited: !isOpen}}>
         {stage !== 'emptied' && children}
       </ModalGround>
     </Modal>
   )
 }
 
-/** How long a modal that has been closed stays in a stage. */
+/** How long a closed modal stays in the stage. */
 const getDuration = (stage: Stage, slides: boolean) => {
   if (stage === 'dismissed') return sheetTiming.dismissal
   if (stage === 'emptied') return sheetTiming.secondTap

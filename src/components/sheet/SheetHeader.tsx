@@ -9,15 +9,15 @@ import {KXStyle} from '../tokens/textPresets'
 export type SheetHeaderProps = {
   title?: string
   titleTestID?: string
-  /** The grip at the top; shown unless the sheet can't be swiped. */
+  /** The grey bar at the top, which shows that the sheet can be swiped. */
   showHandle?: boolean
-  /** Shown with a title, unless false. */
+  /** Default: true if there is a title. */
   showCloseButton?: boolean
   closeTestID?: string
   closeLabel?: string
   closeHint?: string
   closeIconSize?: number
-  /** Stands opposite the close button, such as "Reset". */
+  /** Opposite the close button, such as "Reset". */
   headerAction?: ReactNode
 }
 

@@ -3,8 +3,8 @@ import {LeavingContext} from '@/hooks/useIsLeaving'
 import {createModalQueue, ModalGround} from './modalQueue'
 
 /**
- * Holds a sheet that its caller renders only while it is open, until it has slid out. Each opening mounts it anew.
- * What runs in the sheet's own hooks asks `useIsLeaving` before it acts, as `useRequest` does.
+ * Around a sheet that its parent renders only while it is open: keeps it mounted until it has slid out. The sheet is
+ * remounted each time it opens. Its hooks must check `useIsLeaving` before they act, as `useRequest` does.
  */
 export function SheetSlot({children}: {children: ReactNode}) {
   const ground = use(ModalGround)

@@ -23,28 +23,28 @@ import {useSheetMotion} from './useSheetMotion'
 
 export type SheetWindowProps = SheetHeaderProps & {
   visible: boolean
-  /** The shopper asks to close: by the button, the backdrop, a swipe, the back key or Escape. */
+  /** Called by the close button, the backdrop, a swipe, the back button and Escape. */
   onClose: () => void
   children?: ReactNode
-  /** Points, or a share of the screen ("90%"). Without it the sheet is as high as its content. */
+  /** In points, or a percentage of the screen ("90%"). Default: the height of the content. */
   height?: DimensionValue
-  /** A header of the caller's own: stays in place and drags the sheet. */
+  /** Doesn't scroll. Dragging it drags the sheet. */
   header?: ReactNode
-  /** Stays in place below the content, above the keyboard. */
+  /** Doesn't scroll. Stays above the keyboard. */
   footer?: ReactNode
-  /** False for content that brings its own list or scroll view. */
+  /** False for content with its own list or scroll view. */
   scrollable?: boolean
   scrollRef?: Ref<ScrollView>
   closeOnBackdrop?: boolean
   closeOnSwipe?: boolean
-  /** Takes the back key and Escape in place of `onClose`. */
+  /** Replaces `onClose` for the back button and Escape. */
   onBack?: () => void
-  /** Lies over the whole window, such as a loader or a toast. */
+  /** Rendered above the sheet and its backdrop, such as a loader or a toast. */
   overlay?: ReactNode
   backdropOpacity?: number
   style?: StyleProp<ViewStyle>
   contentStyle?: StyleProp<ViewStyle>
-  /** Names a sheet that has no title. */
+  /** For a sheet without a title. */
   accessibilityLabel?: string
   testID?: string
   backdropTestID?: string
@@ -88,10 +88,10 @@ function Sheet({
   const [viewHeight, setViewHeight] = useState(0)
   const [contentHeight, setContentHeight] = useState(0)
   const isOpen = !use(ModalGround).isClosing
-  // A sheet on its way out asks nothing more: `onClose` is often a toggle.
+  // Not while the sheet slides out, because `onClose` is often a toggle.
   const close = () => isOpen && onClose()
   const back = () => isOpen && onBack()
-  // The second tap on the button that opened the sheet lands on the backdrop.
+  // The second tap of a double tap on the button that opened the sheet hits the backdrop.
   const isTapAwaited = useRef(sheetTiming.secondTap > 0)
   useEffect(() => {
     const timer = setTimeout(() => {
@@ -108,7 +108,7 @@ function Sheet({
 
   return (
     <>
-      {/* Takes a browser's first focus, so that no field or button has it unasked. */}
+      {/* Browsers focus the first element of a modal, which should not be a field or button. */}
       {isBrowser && <View tabIndex={-1} style={styles.firstFocus} />}
       <Animated.View style={[styles.dim, {opacity: dim}]} />
       <KeyboardArea style={[styles.window, !isOpen && styles.leaving]}>
@@ -154,7 +154,7 @@ function Sheet({
   )
 }
 
-// Else a browser takes the drag for scrolling or for selecting text.
+// Otherwise browsers would scroll or select text during a drag.
 const grip = isBrowser ? ({touchAction: 'pan-x', userSelect: 'none'} as ViewStyle) : undefined
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import type {ViewStyle} from 'react-native'
 import {isBrowser} from '@/platform/system'
 
-/** For what is dragged: without it a browser takes the drag for scrolling or for selecting text. */
+/** Style for draggable elements. Without it browsers would scroll or select text during a drag. */
 export const dragGrip = isBrowser ? ({touchAction: 'none', userSelect: 'none'} as ViewStyle) : undefined

@@ -2,7 +2,7 @@ import {createContext} from 'react'
 import {isBrowser, system} from '@/platform/system'
 import {sheetTiming} from './sheetTiming'
 
-/** Who wants to be shown over the same ground; the first one is. */
+/** The open modals over the same parent, which is the app or another modal. Only the first is shown. */
 export const createModalQueue = () => {
   let waiting: (() => void)[] = []
   let tellEmpty: (() => void) | undefined
@@ -13,7 +13,7 @@ export const createModalQueue = () => {
     else if (wasShown) waiting[0]()
   }
   return {
-    /** Returns the function that leaves the queue. */
+    /** Calls `show` when the modal's turn comes. Returns the function that leaves the queue. */
     join: (show: () => void) => {
       waiting = [...waiting, show]
       if (waiting.length === 1) show()
@@ -22,9 +22,9 @@ export const createModalQueue = () => {
         else setTimeout(() => remove(show), sheetTiming.handOver)
       }
     },
-    /** Whether another one waits for its turn. */
+    /** Whether another modal waits for its turn. */
     isAwaited: () => waiting.length > 1,
-    /** Runs as soon as no modal is left. Returns the function that stops waiting. */
+    /** Calls `run` as soon as the queue is empty. Returns the function that stops waiting. */
     whenEmpty: (run: () => void) => {
       if (waiting.length === 0) run()
       else tellEmpty = run
@@ -37,16 +37,16 @@ export const createModalQueue = () => {
 
 export type ModalQueue = ReturnType<typeof createModalQueue>
 
-/** Only iOS presents and dismisses one modal at a time, and tells when it has. */
+/** Only iOS can't present a modal while it dismisses another, and only there `onDismiss` is called. */
 export const tellsOfDismissal = () => system === 'ios' && !isBrowser && sheetTiming.dismissal > 0
 
 const appQueue = createModalQueue()
 
-/** Of each modal that stands above another: what closes it at once. */
+/** For each open modal inside another modal, the function that closes it without an animation. */
 const upperModals = new Set<() => void>()
 let stepsBelow: (() => void)[] = []
 
-/** Returns the function that takes the modal out again, once it has gone. */
+/** Registers an open modal for `closeUpperModals`. Returns the function to call once it is dismissed. */
 export const enterUpperModal = (queue: ModalQueue, close: () => void) => {
   if (queue === appQueue) return
   upperModals.add(close)
@@ -60,8 +60,8 @@ export const enterUpperModal = (queue: ModalQueue, close: () => void) => {
 }
 
 /**
- * For a step that unmounts the shown screen from outside, such as a logout's. On iOS a modal may not go in one commit
- * with the one beneath it, so the upper ones are closed first. Several steps keep their order.
+ * For a step that unmounts the current screen, such as a logout. On iOS a modal must not be unmounted in the same
+ * commit as the modal that contains it, so the inner ones are closed first. Several steps keep their order.
  */
 export const closeUpperModals = (step: () => void) => {
   if (!tellsOfDismissal() || upperModals.size === 0) {
@@ -74,15 +74,15 @@ export const closeUpperModals = (step: () => void) => {
 
 type Ground = {
   queue: ModalQueue
-  /** Counts the modals of the slot around them. */
+  /** The open modals of the `SheetSlot` around them, if any. */
   slot?: ModalQueue
-  /** What holds the modals has been closed. */
+  /** Whether the parent modal or the `SheetSlot` is closing. */
   isClosing: boolean
-  /** The modal beneath waits until those above it have gone. */
+  /** Whether the parent modal is waiting for the modals inside it to close. */
   isAwaited: boolean
 }
 
-/** What a modal is presented over: the app, or the modal that holds it. */
+/** The parent of a modal: the app, or the modal that contains it. */
 export const ModalGround = createContext<Ground>({
   queue: appQueue,
   isClosing: false,

@@ -3,12 +3,12 @@ export const sheetTiming = {
   opening: 260,
   closing: 180,
   /**
-   * A hasty shopper's second tap comes within this time: the backdrop of a sheet that has just opened ignores it, and
-   * the window of one that has gone takes it.
+   * The second tap of a double tap comes within this time. The backdrop of a sheet that has just opened ignores it, and
+   * the empty window of a closed sheet stays that long to catch it.
    */
   secondTap: 320,
-  /** After a modal that was unmounted while it showed: nobody hears of its dismissal. */
+  /** The wait after a modal that was unmounted while open, because then `onDismiss` isn't called. */
   handOver: 100,
-  /** The longest wait for the system to tell that a modal is dismissed. */
+  /** The longest wait for `onDismiss`. */
   dismissal: 1000,
 }

@@ -11,11 +11,11 @@ const useNativeDriver = !isBrowser
 const slide = (value: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(value, {toValue, duration, easing: Easing.out(Easing.cubic), useNativeDriver})
 
-/** Responder handlers that move `offset` with a downward drag. */
+/** Responder handlers that move `offset` during a downward drag. */
 const createDrag = (offset: Animated.Value) => {
   let start = {x: 0, y: 0}
   const pulled = ({nativeEvent}: GestureResponderEvent) => Math.max(0, nativeEvent.pageY - start.y)
-  // Also after a swipe that closes: the owner may keep the sheet open.
+  // Also after a swipe that closes the sheet, because `onClose` may keep it open.
   const settle = () => slide(offset, 0, sheetTiming.opening).start()
 
   return (onSwipe: () => void): ViewProps => ({
@@ -24,7 +24,7 @@ const createDrag = (offset: Animated.Value) => {
       return false
     },
     onStartShouldSetResponder: () => true,
-    // A mouse never takes the drag from a button: the button would follow it and be clicked at the release.
+    // Not by mouse when the drag starts on a button: the button would move along and be clicked at the end.
     onMoveShouldSetResponder: event =>
       (event.nativeEvent as {type?: string}).type !== 'mousemove' &&
       pulled(event) > Math.max(dragSlop, Math.abs(event.nativeEvent.pageX - start.x)),
@@ -38,7 +38,7 @@ const createDrag = (offset: Animated.Value) => {
   })
 }
 
-/** Slides a sheet of the given height in and out, and lets it follow a drag. */
+/** Slides a sheet of the given height in and out, and moves it with a drag. */
 export const useSheetMotion = (isOpen: boolean, height: number, onSwipe: () => void) => {
   const isMotionReduced = useReducedMotion()
   const [shown] = useState(() => new Animated.Value(sheetTiming.opening ? 0 : 1))

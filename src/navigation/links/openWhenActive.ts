@@ -1,5 +1,5 @@
 import {closeUpperModals} from '@/components/sheet/modalQueue'
 import {whenActive} from '@/utils/whenActive'
 
-/** A link may arrive while the app is away, or above open sheets. */
+/** Opens a link's screen once the app is active, and closes nested sheets first. */
 export const openWhenActive = (open: () => void) => whenActive(() => closeUpperModals(open))
