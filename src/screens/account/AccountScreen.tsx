@@ -32,7 +32,7 @@ export function AccountScreen({navigation, route}: ScreenProps<'Account'>) {
       isDeleted,
       getLocalizedString(isDeleted ? 'deleteAccount.successMessage' : 'deleteAccount.failureMessage'),
     )
-    // A second failure must be news again.
+    // Reset, so that the effect also runs for a second failure.
     navigation.setParams({deleteAccountSuccess: undefined})
   })
   useEffect(() => {

@@ -23,12 +23,12 @@ import {DeleteAccount} from './DeleteAccount'
 import {pageStyles} from './pageStyles'
 import {restartOnAccount} from './restartOnAccount'
 
-/** Zolvane deletes the account itself; Kovex sends the shopper to its privacy form. */
+/** Zolvane deletes the account in the app; Kovex opens its privacy form instead. */
 export function DeleteAccountScreen({navigation}: ScreenProps<'DeleteAccount'>) {
   const dispatch = useAppDispatch()
   useOnFocus(() => reportScreen(screenName.DELETE_ACCOUNT))
 
-  // Unheard, a deletion would leave the app signed in to an account that is gone.
+  // If the screen closed before the response, the app would stay signed in to a deleted account.
   const isDeleting = useAppSelector(state => state.deleteAccountReducer.deleteAccountLoading)
   usePreventRemove(isDeleting, () => {})
 

@@ -8,11 +8,11 @@ const flip = async (rowId: string) => {
   await act(async () => fireEvent(control, 'valueChange', !control.props.value))
 }
 
-/** Each event with its label, or else its screen. */
+/** Each event's name with its label or, if it has none, its screen. */
 const reported = () =>
   device.events.map(({name, data}) => `${name} ${data?.event_parameter5 ?? data?.screen_name}`)
 
-/** Leaves out what the sign-in itself reports. */
+/** Clears the events that the sign-in has sent. */
 const startAs = async (email?: string) => {
   await signIn(email)
   device.events.length = 0

@@ -4,8 +4,8 @@ import type {Navigation, RouteParams} from '@/types/routes'
 import RouteNames from '@/utils/routeNames'
 
 /**
- * After a logout every tab starts afresh, so that none keeps anything of the shopper. To the shopper the account
- * screen stays where it is: in its own tab, or above Home.
+ * Resets all tabs after a logout, so that none keeps the shopper's data. The account screen stays where it is: in its
+ * own tab, or above Home.
  */
 export const restartOnAccount = (navigation: Navigation, params?: RouteParams['Account']) => {
   const account = {name: RouteNames.account, params}

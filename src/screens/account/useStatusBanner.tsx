@@ -3,7 +3,7 @@ import type {ScrollView} from 'react-native'
 import {ProfileAlert} from '@/components/banner/ProfileAlert'
 import {PROFILE_ERROR, PROFILE_SUCCESS} from '@/utils/constants/account'
 
-/** An outcome at the top of a scrolling page. */
+/** A success or error banner at the top of a scrolling page. */
 export const useStatusBanner = () => {
   const scrollViewRef = useRef<ScrollView>(null)
   const [status, setStatus] = useState<{heading: string; subheading: string}>()

@@ -19,7 +19,7 @@ import {GAManager} from '@/utils/GAManager'
 type CartItemProps = {
   item: CartItemRecord
   handleDeleteItem: () => void
-  /** Tells whether the request went out. */
+  /** Resolves with whether a request was sent. */
   addToCart: (quantity: number, productId: string) => Promise<boolean>
   navigateToPDP: (productId: string) => void
 }
@@ -41,7 +41,7 @@ const withSign = (amount?: number, currency?: string) =>
   `${currencyType(currency)}${formatAmount(amount) ?? ''}`
 
 export function CartItem({item, handleDeleteItem, addToCart, navigateToPDP}: CartItemProps) {
-  // The shopper's number shows until the next answer brings the line anew.
+  // The chosen quantity is shown until the next response replaces the item.
   const [wish, setWish] = useState<{count: number; item: CartItemRecord}>()
   const {itemId, productId, displayName, image, price} = item
 

@@ -19,7 +19,7 @@ const reportRemoval = (item: CartItemRecord) =>
 
 type CartLineProps = {item: CartItemRecord; isFirst: boolean} & ReturnType<typeof useCartLines>
 
-/** The records that the shopper has asked to change: their lines wait for a new record, also for an equal one. */
+/** Items with a change under way. They must re-render after the next response, even if it contains an equal item. */
 const awaited = new WeakSet<CartItemRecord>()
 
 function CartLine({item, isFirst, addToCart, removeLines}: CartLineProps) {
@@ -57,7 +57,7 @@ function CartLine({item, isFirst, addToCart, removeLines}: CartLineProps) {
   )
 }
 
-// Each answer brings every record anew: only the lines that differ are rendered again.
+// Each response replaces all items, so only the lines whose content has changed re-render.
 const SteadyCartLine = memo(
   CartLine,
   ({item: shown, ...before}, {item, ...now}) =>

@@ -7,7 +7,7 @@ import RouteNames from '@/utils/routeNames'
 import {getStoreStatus} from '@/utils/stores'
 import {useCartLines} from './useCartLines'
 
-/** Open for as long as the pickup store can't serve the cart: each button changes the cart or leads away. */
+/** Open as long as the pickup store can't supply the cart. Each button changes the cart or leaves the screen. */
 export function StockSheets({cart}: {cart?: CartRecord}) {
   const navigation = useNavigation()
   const currentStore = usePreferredStore() ?? undefined

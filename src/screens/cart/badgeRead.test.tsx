@@ -21,7 +21,7 @@ const answered = async (count: number) => {
 
 const wrapper = ({children}: PropsWithChildren) => <Provider store={store}>{children}</Provider>
 
-/** A new token makes the app read the cart for its badge: at once after a login, a second after a refresh. */
+/** A new token makes the app load the cart for its badge: at once after a login, a second later after a refresh. */
 const renewToken = () => {
   const login = {isLoginSuccessful: true, loginResponse: sandbox.user(), errorMessage: ''}
   act(() => void store.dispatch(userLoginAPISuccess(login)))

@@ -4,10 +4,10 @@ import {usePreferredStore} from '@/hooks/useStored'
 import type {CartItemRecord, CartRecord} from '@/types/cart'
 import {DELIVERY_OPTION_PICKUP} from '@/utils/constants/cart'
 
-// A second removal would be refused, and a refusal empties the cart. The next answer brings new records.
+// The server would reject a second removal, and a failed request empties the slice. Each response has new objects.
 const removed = new WeakSet<CartItemRecord>()
 
-/** Changes the lines of the cart that shows. Both functions tell whether they have asked the service. */
+/** Changes the lines of the given cart. Both functions return whether a request was sent. */
 export const useCartLines = (cart?: CartRecord) => {
   const {addToCart, removeItemFromCart} = useCart({
     ...getPickupQuery(usePreferredStore()),

@@ -9,7 +9,7 @@ import {eventName, screenName} from '@/utils/analyticsNames'
 import {describeCart} from '@/utils/cartEvents'
 import {GAManager} from '@/utils/GAManager'
 
-/** Reports the screen, full or empty, and then each cart that arrives with its tax worked out. */
+/** Reports a screen view for the full or empty cart, and an event for each loaded cart that includes its tax. */
 export const useCartReports = () => {
   const isFocused = useIsFocused()
   const {cartData} = useAppSelector(getCartSelector)

@@ -10,16 +10,16 @@ import {isCartScreen} from '@/slices/cart'
 import {useAppDispatch, useAppSelector} from '@/slices/hooks'
 import {getCartSelector} from '@/slices/selectors'
 
-/** Reads the cart whenever the tab shows. `cart` is there only while it has lines. */
+/** Loads the cart each time the tab gains focus. `cart` is undefined while it has no lines. */
 export const useCartTab = () => {
   const dispatch = useAppDispatch()
   const store = usePreferredStore()
   const {cartData, cartLoading} = useAppSelector(getCartSelector)
-  // Until the tab has asked, the slice may hold what another screen read, even for another store.
+  // Until the tab has sent its request, the slice may hold another screen's cart, even for another store.
   const [hasAsked, setHasAsked] = useState(false)
   const [messageTitle, setMessageTitle] = useState('')
   const record = getCartRecord(cartData)
-  // The read takes the lines away for a moment, and a press on them would go with them.
+  // The request unmounts the lines for a moment, and a press on them would be lost.
   const isAboutToAsk = useIsFocused() && !hasAsked
 
   const getCartData = async () => {
@@ -37,7 +37,7 @@ export const useCartTab = () => {
     return () => setHasAsked(false)
   })
 
-  // A warning stays when a later cart has none.
+  // The warning stays, even if a later cart has none.
   const warning = hasAsked && store?.storeId ? record?.nonBopisProductsWarning : undefined
   if (warning && warning !== messageTitle) setMessageTitle(warning)
 

@@ -7,7 +7,7 @@ import type {CartRecord} from '@/types/cart'
 import {eventName} from '@/utils/analyticsNames'
 import {GAManager} from '@/utils/GAManager'
 
-/** Starts a PayPal payment for the cart, and opens the approval sheet with the answer. */
+/** Starts a PayPal payment for the cart, and opens the approval sheet after the response. */
 export const usePayPalButton = (cart: CartRecord) => {
   const dispatch = useAppDispatch()
   const {onPayPalCheckout, payPalLoading, payPalData, showPayPalModal} = usePayPal()

@@ -12,7 +12,7 @@ import RouteNames from '@/utils/routeNames'
 const {AUTHORIZATION_ERROR, BAD_REQUEST, NOT_FOUND} = STATUS_CODE
 const refusals: (number | undefined)[] = [AUTHORIZATION_ERROR, BAD_REQUEST, NOT_FOUND]
 
-/** Answers a refused PayPal start: one from this cart, or from the checkout that closes onto it. */
+/** Handles a rejected PayPal start, from this cart or from the checkout above it, which then closes. */
 export const usePayPalFailure = (route: {key: string; name: string}, reloadCart: () => void) => {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
@@ -22,7 +22,7 @@ export const usePayPalFailure = (route: {key: string; name: string}, reloadCart:
   const [showModalOpen, setShowModalOpen] = useState(false)
   const [showPaypalPaymentError, setShowPaypalPaymentError] = useState(false)
 
-  // What was said about one cart is not for the next.
+  // An error about one cart doesn't apply to the next one.
   const isCartEmpty = useAppSelector(state => Array.isArray(state.cartReducer.cartData))
   if (isCartEmpty && showPaypalPaymentError) setShowPaypalPaymentError(false)
 
@@ -40,7 +40,7 @@ export const usePayPalFailure = (route: {key: string; name: string}, reloadCart:
     setDueStatus(undefined)
     dispatch(resetPaymentAPIFailureV2())
     if (status === AUTHORIZATION_ERROR) {
-      // The sheet must not take the last sign-in for a new one.
+      // Otherwise the sheet would take the previous sign-in for a new one.
       dispatch(resetLogin())
       setShowModalOpen(true)
     } else if (route.name === RouteNames.cart) {

@@ -12,7 +12,7 @@ import {BrandProductList} from './BrandProductList'
 import {getLinkedId} from './linkedId'
 import {pageStyles} from './pageStyles'
 
-/** A brand's banner and the products that it promotes. Only links lead here. */
+/** A brand's banner and the products that it promotes. Opened only by deep links. */
 export function BrandedLandingScreen({navigation, route}: ScreenProps<'BrandedLandingScreen'>) {
   const searchEntry = useSearchEntry()
   const {bannerAds, handleBannerAdImpression} = useBannerAds({

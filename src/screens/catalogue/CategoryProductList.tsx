@@ -33,7 +33,7 @@ export function CategoryProductList({params}: {params: ProductListRouteParams}) 
   const {onViewProduct} = useListPage(params, list.sponsored)
   const chips = useChildCategories(params, category)
   const keyword = params.rowItem?.showAll ? undefined : params.rowItem?.name
-  // The request for the products goes out first; the empty list is rendered while it is on its way.
+  // Deferred, so that the request for the products is sent before the empty list renders.
   const wasCategoryLoading = useDeferredValue(isCategoryLoading)
 
   const renderEmpty = () => {

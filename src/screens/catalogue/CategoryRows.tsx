@@ -6,7 +6,7 @@ import type {CategoryRow} from '@/types/routes'
 
 type CategoryRowsProps = {rows: CategoryRow[]; hasImages: boolean; onPress: (row: CategoryRow) => void}
 
-/** Kovex has a divider under each row, Zolvane a line between two. */
+/** Kovex has a divider below each row, Zolvane a line between rows. */
 export const CategoryRows = ({rows, hasImages, onPress}: CategoryRowsProps) =>
   rows.map((row, index) => (
     <Fragment key={`${row.id}:${row.name}`}>

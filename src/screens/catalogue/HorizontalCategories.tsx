@@ -17,7 +17,7 @@ type HorizontalCategoriesProps = {
   onPressShowAll: () => void
 }
 
-/** The children of a list's category as a row of chips. */
+/** The subcategories of a list's category as a row of chips. */
 export function HorizontalCategories({
   data,
   itemSelected,
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: WD(20),
   },
   linkArea: reachBeyond(0, HD(12)),
-  // Kovex's link holds a name that may be cut; Zolvane's stays whole.
+  // Zolvane's link is never truncated, so the title shrinks. Kovex's link contains a name that may be truncated.
   yielding: {flexShrink: 1},
   link: {...KXStyle.preset08, textDecorationLine: 'underline'},
   chips: {gap: WD(12), paddingHorizontal: WD(20)},

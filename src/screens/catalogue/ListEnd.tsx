@@ -4,7 +4,7 @@ import {LoadMore} from '@/components/organisms/productList/LoadMore'
 import {isAppZV} from '@/config/brand'
 import {SEARCH_PLP_PAGE_SIZE} from '@/utils/constants/catalogue'
 
-/** What follows a list's last product. A list of one page has no paging footer. */
+/** Rendered after a list's last product. A list with only one page has no paging footer. */
 export const ListEnd = (paging: ComponentProps<typeof LoadMore>) => (
   <>
     {isAppZV() && <ListSeparator />}

@@ -7,7 +7,7 @@ import {eventName, screenName} from '@/utils/analyticsNames'
 import {customerTags} from '@/utils/customerTags'
 import RouteNames from '@/utils/routeNames'
 
-/** The header of a list page. It tells the tag manager of the list once the page has its content. */
+/** The header of a list page. Reports the list to the tag manager once the page has loaded. */
 export function ListHeader({title, isLoading = false}: {title: string; isLoading?: boolean}) {
   const navigation = useNavigation()
 

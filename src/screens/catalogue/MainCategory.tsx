@@ -96,6 +96,6 @@ const Heading = ({section}: {section?: CategorySection}) => (
 
 const styles = StyleSheet.create({
   heading: {paddingTop: HD(20), paddingBottom: HD(8), paddingHorizontal: WD(20)},
-  // Four tiles fill a row; a point to spare keeps rounding from wrapping the fourth.
+  // Four tiles fill a row. One spare point keeps the fourth from wrapping because of rounding.
   grid: {flexDirection: 'row', flexWrap: 'wrap', paddingLeft: 10, paddingRight: 9},
 })

@@ -51,7 +51,7 @@ export function SubCategoryScreen({navigation, route}: ScreenProps<'SubCategory'
     navigation.navigate(RouteNames.searchProductListing)
   }
 
-  // A chain of list pages begins here, with nothing remembered.
+  // Opens the first list page of a stack, so all remembered filters and sort orders are reset.
   const openList = (rowItem: CategoryRow) => {
     if (!navigation.isFocused()) return
     dispatch(resetSelectedProductFilters())

@@ -1,5 +1,5 @@
 import type {DeepLinkParams} from '@/types/routes'
 
-/** The id that a link names, without the query or fragment that may follow it. */
+/** The id from a deep link, without a query or fragment. */
 export const getLinkedId = (link?: DeepLinkParams) =>
   link?.isComingFromDeepLink ? link.dataID?.split(/[?#]/)[0] : undefined

@@ -17,7 +17,7 @@ import RouteNames from '@/utils/routeNames'
 
 export type ProductAds = BannerAdRecord['productAds']
 
-/** The products of a banner's product ads, asked for whenever the page shows. Each ad's impression counts once. */
+/** The products of a banner's ads, reloaded each time the page gains focus. Reports each ad's impression once. */
 export const useBrandProducts = (productAds: ProductAds) => {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()

@@ -6,8 +6,8 @@ import {BANNER_PLACEMENT} from '@/utils/constants/bannerAds'
 import {getLinkedId} from './linkedId'
 
 /**
- * A list page's category, its banner and its products. Each answer for the category brings the products anew, but
- * for the first one where the tapped row has named them already.
+ * A list page's category, banner and products. Each response for the category reloads the products, except the first
+ * one if they were already requested with the pressed row's dimension.
  */
 export const useCategoryList = ({rowItem, params: link, isGlobalSearch}: ProductListRouteParams) => {
   const linkedId = getLinkedId(link)

@@ -6,10 +6,10 @@ import {CATEGORY_DATA_CALL, FEATURED_CATEGORY_DATA_CALL} from '@/requests/action
 import {useAppSelector} from '@/slices/hooks'
 import {CHANNEL_ID} from '@/utils/constants/catalogue'
 
-// The coupon screens share the tree, so it is read from the slice.
+// Ignores the results: the tree is read from the slice, because the coupon screens share it.
 const onlyWait = {select: () => undefined, onAnswer: () => undefined, evenWhenHidden: true}
 
-/** The departments and the featured categories: loaded once, and again on return while the tree is empty. */
+/** The departments and the featured categories. Loaded once, and again on focus while the tree is empty. */
 export const useCategoryTree = () => {
   const {categoryData, featuredCategoryData, dataLoading} = useAppSelector(state => state.categoryReducer)
   const tree = useRequest(CATEGORY_DATA_CALL, onlyWait)
@@ -31,7 +31,7 @@ export const useCategoryTree = () => {
   return {
     mainSections: categoryData,
     featuredSections: featuredCategoryData,
-    // The slice's flag also rises for a sub-category, which must not cost this screen its place.
+    // The slice's flag is also set for a subcategory, which must not reset this screen's scroll position.
     isLoading: !hasAsked || tree.isBusy || featured.isBusy || (isEmpty && dataLoading),
     load,
   }

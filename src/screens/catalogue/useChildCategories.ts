@@ -8,7 +8,7 @@ import {EpsilonEvents, sendEventToEpsilon} from '@/utils/epsilon'
 import {GAManager} from '@/utils/GAManager'
 import RouteNames from '@/utils/routeNames'
 
-/** Where the chips of a list page and the link above them lead. */
+/** What the chips of a list page and the link above them open. */
 export const useChildCategories = (
   {rowItem, parentCategoryName}: ProductListRouteParams,
   {id, name, dimensionId, image}: Partial<CategoryRecord>,

@@ -16,7 +16,7 @@ import {BANNER_EVENT_TYPE} from '@/utils/constants/bannerAds'
 import {GAManager} from '@/utils/GAManager'
 import RouteNames from '@/utils/routeNames'
 
-/** What both kinds of list page do when they show, when they open a product and when they are left. */
+/** What both kinds of list page do when they gain focus, open a product or close. */
 export const useListPage = (params: ProductListRouteParams, sponsored: ProductRecord[] = []) => {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
@@ -27,7 +27,7 @@ export const useListPage = (params: ProductListRouteParams, sponsored: ProductRe
     GAManager.searchResultScreen = screenName.PRODUCT_LIST
   })
 
-  // By the arrow, the back key or a swipe.
+  // By the back arrow, the back button or a swipe.
   const onLeave = useEffectEvent(() => {
     LocalStorage.saveItem(StorageKeys.PLPToPDP, false)
     dispatch(resetSearchPlpData())

@@ -13,7 +13,7 @@ type Loaded = {
   pages: ProductRecord[][]
 }
 
-/** The products of one coupon. Codes and products are the list's own answers, whatever other screens ask for. */
+/** The products of one coupon. Keeps its own responses, because other screens also load products into the slice. */
 export const useQualifyingProducts = ({id, offerGroup}: QualifyingCoupon) => {
   const [{upcs, pages}, setLoaded] = useState<Loaded>({upcs: [], pages: []})
   const [failed, setFailed] = useState<QualifyingProductsRequest>()
@@ -28,7 +28,7 @@ export const useQualifyingProducts = ({id, offerGroup}: QualifyingCoupon) => {
       const renewed = [...pages]
       renewed[page - 1] = qualifyingProducts
       setLoaded({upcs: qualifyingUpcs, pages: renewed})
-      // The first page was read anew: the others follow one by one.
+      // The first page has been reloaded, so the other pages are reloaded one by one.
       if (page < pages.length) ask({offset: page + 1, upcs: qualifyingUpcs})
     },
   })

@@ -33,7 +33,7 @@ const reportCategory = (category: Partial<CategoryRecord>) =>
     screen_name: `${category.name} Product List Screen`,
   })
 
-/** A category with its children, asked for anew whenever the screen shows. The rows stay meanwhile. */
+/** A category with its children, reloaded each time the screen gains focus. The old rows stay until then. */
 export const useSubCategory = (categoryId?: string) => {
   const dispatch = useAppDispatch()
   const [category, setCategory] = useState<Partial<CategoryRecord>>()
@@ -66,9 +66,9 @@ export const useSubCategory = (categoryId?: string) => {
     category,
     rows: toRows(category),
     isLoading: Boolean(categoryId) && !category && !failure,
-    /** The service's refusal, or the message of an exception. */
+    /** The server's error, or the message of an exception. */
     error: failure?.error || undefined,
-    /** No answer came, or a server failure that has had its alert. */
+    /** There was no response, or a server failure that has already shown its alert. */
     isUnanswered: failure !== undefined && !category,
     load,
   }

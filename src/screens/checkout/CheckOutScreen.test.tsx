@@ -25,7 +25,7 @@ const button = () => screen.getByTestId('KXSubTotalItemButton:Button')
 const openRoutes = () => navigationRef.getRootState()?.routes.map(({name}) => name)
 const settled = () => waitUntilGone('CheckoutComponent:Loader')
 
-/** Ann's checkout, with a PayPal payment that the service knows as approved. */
+/** Opens Ann's checkout with a PayPal payment that is approved on the server. */
 const openPaidCheckout = async () => {
   await signIn()
   const {ecommToken, ciamId} = await readUserCredentials()
@@ -163,7 +163,7 @@ it.each([
   expect(screen.queryAllByText(PAYMENT_MESSAGE)).toHaveLength(Number(showsMessage))
   expect(button().props.accessibilityState.disabled).toBe(showsMessage)
   expect(device.alerts).toHaveLength(alerts)
-  // The service's reason, then the message that shows.
+  // One for the server's reason, one for the message on the screen.
   expect(eventsNamed('error_message')).toHaveLength(showsMessage ? 2 : 0)
 })
 

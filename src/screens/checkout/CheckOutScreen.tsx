@@ -40,7 +40,7 @@ export function CheckOutScreen({navigation, route}: ScreenProps<'Checkout'>) {
     setIsPaymentModalOpen(!isPaymentModalOpen)
   }
 
-  // The first one that holds is told.
+  // Only the first one that applies is shown.
   const causes = [
     (showErrorMessageNetwork || isAnswerLost) && 'network',
     payment.showPaypalDeclinedError && 'payPalDeclined',
@@ -78,7 +78,7 @@ export function CheckOutScreen({navigation, route}: ScreenProps<'Checkout'>) {
         quantity={cart?.numberOfItems}
         buttonTitle={getLocalizedString('paymentOption.placeOrder')}
         buttonEnable={Boolean(payment.payment) && !payment.showErrorPaymentInfo && !showErrorMessageNetwork}
-        // The shopper sees the total again before it is ordered.
+        // Reloads a cart that failed to load, so that the shopper sees the total before ordering.
         onPlaceOrderClick={() => rereadLostCart() || onPlaceOrderClick()}
       />
       {(showLoaderCheckout || cartLoading || creatingOrder) && <KXLoader testID="CheckoutComponent:Loader" />}

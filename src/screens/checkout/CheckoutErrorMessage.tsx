@@ -12,7 +12,7 @@ const texts: Record<ErrorCause, [title: LocalizationKey, description: Localizati
   payment: ['errorMessage.reviewPaymentTitle', 'errorMessage.updatePaymentMessage'],
 }
 
-/** Mounted while any cause holds; once closed, it stays hidden for as long. */
+/** Mounted while there is an error. Once closed, it stays hidden until there is none. */
 export function CheckoutErrorMessage({cause, onClose}: {cause: ErrorCause; onClose: () => void}) {
   const [title, description] = texts[cause].map(key => getLocalizedString(key))
 

@@ -27,7 +27,7 @@ type CheckoutSectionsProps = {
 
 const Band = () => <GreyBand height={HD(10)} />
 
-/** What scrolls in checkout. */
+/** The scrolling content of the checkout. */
 export function CheckoutSections({
   cart,
   store,

@@ -9,7 +9,7 @@ import type {CartItemRecord} from '@/types/cart'
 
 type Item = CartItemRecord & {imageUrl?: string}
 
-/** The pictures of what is ordered, each with its quantity. */
+/** The pictures of the ordered products, each with its quantity. */
 export function HorizontalFlatList({data}: {data?: Item[]}) {
   if (!data?.length) return null
   return (

@@ -6,7 +6,7 @@ import type {UserProfile} from '@/types/user'
 import {DELIVERY_OPTION_PICKUP} from '@/utils/constants/cart'
 import {PAYMENT_TYPE_CREDIT_CARD, PAYMENT_TYPE_PAYPAL_SMART} from '@/utils/constants/payment'
 
-/** What pays for an order: a card has `cardDetails`, an approved PayPal payment a `payPalToken`. */
+/** The payment for an order: a card has `cardDetails`, an approved PayPal payment a `payPalToken`. */
 export type PaymentRecord = PaymentInstrumentsCBS & PayPalPaymentInformation
 
 const getCartItemPayload = ({items = []}: CartRecord) =>
@@ -17,7 +17,7 @@ const getCartItemPayload = ({items = []}: CartRecord) =>
     commerceItemId,
   }))
 
-/** The shopper, at the store's address. */
+/** The shopper's name and contact data with the store's address. */
 const getPickupAddress = (profile: UserProfile, {address = {}}: StoreRecord): OrderAddress => ({
   firstName: profile.firstName,
   lastName: profile.lastName,

@@ -20,12 +20,12 @@ import {useOrderOutcome} from './useOrderOutcome'
 
 type CheckoutState = {
   payment?: PaymentRecord
-  /** Those saved in this checkout; without them the stored ones go out. */
+  /** The choices saved in this checkout. Without them the stored ones are sent. */
   textChoices?: TextChoices
   onPaymentError: () => void
 }
 
-/** Places the order, one at a time, and answers a refusal. */
+/** Places the order, one at a time, and handles an error. */
 export const useCheckout = ({payment, textChoices, onPaymentError}: CheckoutState) => {
   const store = useStore<StoreState>()
   const isFocused = useIsFocused()
@@ -43,7 +43,7 @@ export const useCheckout = ({payment, textChoices, onPaymentError}: CheckoutStat
     [],
   )
 
-  // A refusal waits in the slice until a checkout shows, also one that an earlier checkout has left running.
+  // An error stays in the slice until a checkout has focus, even if an earlier checkout sent the order.
   const answer = useEffectEvent(({placeOrderError}: typeof order) => {
     if (placeOrderError === undefined) return
     GAManager.trackEvent(eventName.ERROR_MESSAGE, {event_parameter3: placeOrderError})
@@ -88,7 +88,7 @@ export const useCheckout = ({payment, textChoices, onPaymentError}: CheckoutStat
     else onPaymentError()
   }
 
-  // `runOnce` holds further presses off until the request is out, the slice from then on.
+  // `runOnce` blocks further presses until the request is sent, the slice's `orderCreating` from then on.
   const onPlaceOrderClick = async () => {
     if (store.getState().placeOrderReducer.orderCreating) return
     setIsAnswerLost(false)

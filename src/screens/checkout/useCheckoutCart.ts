@@ -12,7 +12,7 @@ import {eventName, screenName} from '@/utils/analyticsNames'
 import {describeCart} from '@/utils/cartEvents'
 import {GAManager} from '@/utils/GAManager'
 
-/** The cart to be ordered, reported and read again whenever checkout shows. */
+/** The cart to order, reported and reloaded each time the checkout gains focus. */
 export const useCheckoutCart = (isOpenedByPayPal: boolean) => {
   const dispatch = useAppDispatch()
   const store = usePreferredStore()
@@ -31,7 +31,7 @@ export const useCheckoutCart = (isOpenedByPayPal: boolean) => {
     getCartDetail()
   })
 
-  /** Without its cart checkout can neither pay nor order. Tells whether the last read has failed, and reads anew. */
+  /** Reloads the cart if its last request has failed, because checkout needs it. Returns whether it had. */
   const rereadLostCart = () => {
     const isLost = !cart && !cartLoading && getLastCartOutcome()?.isSuccess === false
     if (isLost) getCartDetail()

@@ -11,7 +11,7 @@ const isForOtherTotal = ({total}: PayPalPaymentInformation, {totalPriceInfo}: Ca
 
 type CheckoutCart = {cart?: CartRecord; readCart: () => void}
 
-/** The chosen payment and what is wrong with it. The one supplied last counts. */
+/** The chosen payment and its errors. The payment supplied last is used. */
 export const useCheckoutPayment = (
   approvedInCart: PayPalPaymentInformation = {},
   {cart, readCart}: CheckoutCart,
@@ -53,7 +53,7 @@ export const useCheckoutPayment = (
     setPayPalPaymentInformation: (record: PayPalPaymentInformation) => {
       setPayPal(record)
       if (record.payPalToken) choose(PAYPAL)
-      // PayPal has asked for the total that the service has now, so the cart that shows is the older one.
+      // PayPal has used the server's current total, so the displayed cart is outdated.
       if (cart && isForOtherTotal(record, cart)) {
         setOutdatedCart(cart)
         readCart()

@@ -20,7 +20,7 @@ import RouteNames from '@/utils/routeNames'
 import {whenActive} from '@/utils/whenActive'
 import type {PaymentRecord} from './createOrderRequest'
 
-/** Tells what has become of an order, wherever the shopper is by then. A refusal waits for the next checkout. */
+/** Shows that an order was placed, whichever screen the shopper is on. An error waits for the next checkout. */
 export const useOrderOutcome = () => {
   const {getState, dispatch} = useStore<StoreState>()
   const navigation = useNavigation()
@@ -34,7 +34,7 @@ export const useOrderOutcome = () => {
     }
   }, [])
 
-  /** Takes this checkout out of its stack, also beneath other screens and in a hidden tab. */
+  /** Removes this checkout from its stack, even below other screens or in a hidden tab. */
   const close = () => {
     if (isOpen.current) navigation.dispatch({...StackActions.pop(), target: navigation.getState().key})
   }
@@ -67,6 +67,6 @@ export const useOrderOutcome = () => {
     )
   }
 
-  /** For the end of the order's workflow. This checkout may be closed by then, and another one open. */
+  /** Called when the order's workflow ends. By then this checkout may be closed, and another one open. */
   return (request: PlaceOrderRequest, paidWith: PaymentRecord) => whenActive(() => tell(request, paidWith))
 }

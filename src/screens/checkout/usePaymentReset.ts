@@ -4,7 +4,7 @@ import {useOnFocus} from '@/hooks/useFocus'
 import {onAppStateChange} from '@/platform/appState'
 import {type BackgroundTimer, backgroundTimer} from '@/platform/backgroundTimer'
 
-/** A payment is forgotten when the shopper leaves the screen, or the app for too long. */
+/** Resets the payment when the shopper leaves the screen, or leaves the app for too long. */
 export const usePaymentReset = (resetPaymentInfo: () => void) => {
   useOnFocus(() => resetPaymentInfo)
 

@@ -5,11 +5,11 @@ import {getLocalizedString} from '@/localization/localization'
 import type {TextChoices} from '@/requests/profilePayloads'
 import {GAManager} from '@/utils/GAManager'
 
-/** The shopper's choice of text messages. The switches count once they are saved, and go out with the order. */
+/** The shopper's text message settings. Changes apply once they are saved, and are sent with the order. */
 export const useTextUpdates = () => {
   const profile = useProfile()
   const [savedChoices, setSavedChoices] = useState<TextChoices>()
-  // There while the sheet is open.
+  // Defined while the sheet is open.
   const [switches, setSwitches] = useState<TextChoices>()
   const {smsOptInOrder, smsOptinApp} = savedChoices ?? profile ?? {}
   const phoneNumber = profile?.phoneNumber ?? ''

@@ -3,7 +3,7 @@ import {RecycledList, type RecycledListProps} from '@/components/lists/RecycledL
 import {CouponRowView} from '@/components/organisms/couponTiles/CouponRowView'
 import type {CouponRow} from '@/components/organisms/couponTiles/couponRows'
 
-/** A row of a page. Only rows of the same `kind` take each other's place. */
+/** A row of a page. The list recycles a row's view only for rows of the same `kind`. */
 export type Block = {id: string; kind: string; content: ReactElement}
 
 export const block = (id: string, content: ReactElement): Block => ({id, kind: id, content})
@@ -18,7 +18,7 @@ const pinned = [0]
 
 type BlockListProps = Omit<RecycledListProps<Block>, 'renderItem'>
 
-/** A page of coupons among other blocks. Its first block stays pinned, and is mounted a second time for that. */
+/** A page of coupons and other blocks. The first block is sticky, and is therefore mounted twice. */
 export const BlockList = (props: BlockListProps) => (
   <RecycledList
     showsVerticalScrollIndicator={false}

@@ -3,7 +3,7 @@ import type {ScreenProps} from '@/types/routes'
 import {CouponsGuestComponent} from './categories/CouponsGuestComponent'
 import {CouponsComponent} from './hub/CouponsComponent'
 
-/** The coupons tab of a signed-in shopper. Coupons hang on a phone number. */
+/** The coupons tab of a signed-in shopper. Coupons require a phone number. */
 export const CouponScreen = ({route}: ScreenProps<'coupons'>) =>
   useProfile()?.phoneNumber ? (
     <CouponsComponent params={route.params} />

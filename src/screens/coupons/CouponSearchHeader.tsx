@@ -5,7 +5,7 @@ import {SEARCH_COUPON} from '@/utils/constants/catalogue'
 
 type CouponSearchHeaderProps = {showBackIcon?: boolean; testID?: string}
 
-/** The search bar of every coupon screen. It leads to the search; nothing is typed here. */
+/** The search bar of every coupon screen. Pressing it opens the search screen. */
 export function CouponSearchHeader({showBackIcon = false, testID}: CouponSearchHeaderProps) {
   const navigation = useNavigation()
   const entry = useSearchEntry({screenName: SEARCH_COUPON})

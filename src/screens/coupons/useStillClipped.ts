@@ -2,9 +2,9 @@ import {useAppSelector} from '@/slices/hooks'
 import {AVAILABLE} from '@/utils/constants/coupons'
 import type {CouponListEntry} from '@/utils/couponStorage'
 
-/** A list of clipped coupons loses those that are unclipped meanwhile; any other list stays as it is. */
+/** Removes coupons from a list of clipped ones as soon as they are unclipped. Other lists stay unchanged. */
 export const useStillClipped = (entries: CouponListEntry[], holdsClippedOnly: boolean) => {
-  // A text, so that the clips of other coupons don't render the caller.
+  // A string, so that the caller doesn't re-render when other coupons are clipped.
   const unclippedIds = useAppSelector(({couponsReducer: {clipStates}}) =>
     holdsClippedOnly ? entries.flatMap(({id}) => (clipStates[id] === AVAILABLE ? [id] : [])).join() : '',
   )

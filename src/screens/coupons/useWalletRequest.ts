@@ -4,7 +4,7 @@ import {isUserAlreadyLoggedIn} from '@/localStorage/session'
 import {GET_COUPON_WALLET} from '@/requests/actions'
 import {saveWallet} from '@/utils/couponStorage'
 
-/** Renews the stored wallet on demand. Every clip does so by itself. */
+/** Reloads the stored wallet. After a clip this happens automatically. */
 export const useWalletRequest = () => {
   const {send, isBusy} = useRequest(GET_COUPON_WALLET, {
     select: () => undefined,

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native'
 import {ServiceError} from '@/components/toasts/ServiceError'
 import {HD} from '@/components/tokens/scaling'
 
-/** Stands in place of lists that couldn't be loaded, which must not read as empty. */
+/** Shown instead of lists that couldn't be loaded, so that they don't look empty. */
 export function ListsFailure({forScreen}: {forScreen: string}) {
   return (
     <View style={styles.page} testID="ShoppingList:LoadFailure">

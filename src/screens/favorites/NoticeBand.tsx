@@ -13,7 +13,7 @@ type NoticeBandProps = {
   title: string
   description: string
   icon?: ReactNode
-  /** An error's colours unless given. */
+  /** Default: the colours of an error. */
   colors?: {ground: string; bar: string}
   /** Without it there is no close button. */
   onClose?: () => void

@@ -36,7 +36,7 @@ const midPageRequest = {
   bannerSlotIds: [{slotId: BANNER_TYPE.MID_PAGE_BANNER, maxNumberOfAds: 1}],
 }
 
-/** The feed. */
+/** The home screen's feed. */
 export function HomeComponent() {
   const [refreshCount, setRefreshCount] = useState(0)
   const refresh = () => setRefreshCount(count => count + 1)
@@ -52,7 +52,7 @@ export function HomeComponent() {
     reportScreen(screenName.HOME)
     LocalStorage.saveItem(StorageKeys.PLPToPDP, false)
   })
-  // Zolvane has no pull to refresh: its feed would stay empty until the app is left.
+  // Zolvane has no pull to refresh, so its feed would stay empty until the app is left.
   useOnRefocus(() => {
     if (hasFailed && !isLoading) refresh()
   })
@@ -99,7 +99,7 @@ export function HomeComponent() {
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: readColor(Core.white)},
-  // Leaves the search row free.
+  // Doesn't cover the search row.
   loader: {
     position: 'absolute',
     top: HD(60),
@@ -110,6 +110,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  // The first document puts rows between the head rows: nobody should see them move.
+  // Hides the head rows until the first document has loaded, because it inserts rows between them.
   cover: {backgroundColor: readColor(Core.white)},
 })

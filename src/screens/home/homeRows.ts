@@ -14,7 +14,7 @@ export const getHeadRows = (): HomeContentBlock[] =>
       : [HomeBlockType.ANNOUNCEMENT_BANNER, HomeBlockType.HEADER_COMPONENT]),
   ].map(type => ({type}))
 
-/** Only the first row of the type moves. */
+/** Moves only the first row of the type. */
 const moveItemToIndex = (type: string, index: number, rows: HomeContentBlock[]) => {
   const moved = rows.find(row => row.type === type)
   if (!moved) return rows
@@ -22,7 +22,7 @@ const moveItemToIndex = (type: string, index: number, rows: HomeContentBlock[]) 
   return [...others.slice(0, index), moved, ...others.slice(index)]
 }
 
-/** A document that can't be read gives the rows of a failed request: the head rows and the store. */
+/** An unreadable document returns the same rows as a failed request: the head rows and the store. */
 export const getHomeRows = (document?: unknown) => {
   const rows = [...getHeadRows(), {type: STORE_COMPONENT}, ...readBlocks(document)]
   return moveItemToIndex(MENU_BANNER, 2, moveItemToIndex(STORE_COMPONENT, 3, rows))

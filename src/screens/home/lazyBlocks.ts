@@ -2,7 +2,7 @@
 // biome-ignore-all format: one line per block
 import {lazyPart} from '@/components/layout/lazyComponent'
 
-// Blocks that bring coupons, products, ads or the paged carousel with them load when the feed reaches them.
+// The code for coupons, products, ads and the paged carousel is loaded when the feed reaches such a block.
 export const AdsAndBooksHomeComponent      = lazyPart(() => import('./promotions/AdsAndBooksHomeComponent'), 'AdsAndBooksHomeComponent')
 export const BannerAdCarousel              = lazyPart(() => import('@/components/organisms/bannerAds/BannerAdCarousel'), 'BannerAdCarousel')
 export const BannerAds                     = lazyPart(() => import('@/components/organisms/bannerAds/BannerAds'), 'BannerAds')

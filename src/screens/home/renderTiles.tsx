@@ -42,7 +42,7 @@ import {DeliveryBanner} from './promotions/DeliveryBanner'
 import {HotButtonHomeComponent} from './shortcuts/HotButtonHomeComponent'
 import {QuickTilesComponent} from './shortcuts/QuickTilesComponent'
 
-/** What the feed tells its rows. */
+/** What the feed passes to its rows. */
 export type Feed = {
   rows: HomeContentBlock[]
   refresh: () => void
@@ -82,7 +82,7 @@ const getHeroRequest = () => ({
 })
 
 const renderers: Record<string, Renderer> = {
-  // A phone makes room for the loader of a pull by itself.
+  // Phones make room for the pull-to-refresh loader themselves.
   [Type.DEFAULT_COMPONENT]: (_, {refreshing}) => refreshing && isBrowser && <View style={styles.pullGap} />,
   [Type.SEARCH_COMPONENT]: (_, {refresh}) => <SearchRow onLogoPress={refresh} />,
   [Type.HOME_TITLE_COMPONENT]: () => <HomeTitle />,
@@ -173,7 +173,7 @@ const renderers: Record<string, Renderer> = {
   ),
 }
 
-/** A type that the table lacks draws nothing. */
+/** Returns null for an unknown type. */
 export const renderTiles = (item: HomeContentBlock, feed: Feed) =>
   Object.hasOwn(renderers, item.type) ? renderers[item.type](item, feed) : null
 

@@ -13,13 +13,13 @@ const isEmptyDocument = (document: unknown) =>
 const isEmptyAnswer = ({homeContentSuccess, homeContentData}: HomeSlice) =>
   homeContentSuccess && isEmptyDocument(homeContentData)
 
-/** Nothing while the rows should stay as they are. */
+/** Returns undefined if the rows should stay as they are. */
 const onSuccessFetchHomeContent = (slice: HomeSlice) => {
   if (slice.isErrorInHomeContent) return getHomeRows()
   return slice.homeContentSuccess && !isEmptyAnswer(slice) ? getHomeRows(slice.homeContentData) : undefined
 }
 
-/** The feed's rows. The last ones stay while a new document is on its way. */
+/** The feed's rows. The old ones stay while a new document loads. */
 export const useHomeComponent = (refreshCount = 0) => {
   useHomeRequests(refreshCount)
   const slice = useAppSelector(state => state.homeReducer)

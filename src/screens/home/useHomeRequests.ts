@@ -26,7 +26,7 @@ const storeBoostedIds = ({apiResponse}: {apiResponse: string}) => {
   if (content) LocalStorage.saveItem(StorageKeys.BOOSTED_COUPON_IDS, content.boostedCouponIds ?? '')
 }
 
-/** Keeps fresh what the home shows, and what other screens expect it to have fetched. */
+/** Loads the home screen's data, and data that other screens expect it to have loaded. */
 export const useHomeRequests = (refreshCount: number) => {
   const dispatch = useAppDispatch()
 
@@ -62,7 +62,7 @@ export const useHomeRequests = (refreshCount: number) => {
   }
 
   const getContentData = useEffectEvent((_refreshCount: number) => {
-    // Android asks twice; the later request replaces the first. It sends five at a time, and the home must not wait.
+    // Android sends each request twice; the second cancels the first. Home goes first, as only five run at a time.
     if (isAndroid()) {
       dispatch(GET_HOME_CONTENT_API())
       dispatch(GET_HOME_CONTENT_API())

@@ -3,7 +3,7 @@ import {SafeAreaView} from 'react-native-safe-area-context'
 import {Core, readColor} from '@/components/tokens/colors'
 import {LinkingErrorComponent} from './LinkingErrorComponent'
 
-/** Where a link of the app's own scheme leads that names no page. */
+/** Opened by links with the app's URL scheme that match no page. */
 export const LinkingErrorScreen = () => (
   <SafeAreaView edges={['top']} style={styles.screen}>
     <LinkingErrorComponent />

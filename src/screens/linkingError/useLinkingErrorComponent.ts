@@ -4,7 +4,7 @@ import RouteNames from '@/utils/routeNames'
 export const useLinkingErrorComponent = () => {
   const navigation = useNavigation()
   return {
-    /** The categories lie above the shop tab's own first screen. */
+    /** `initial: false` opens the categories above the shop tab's first screen. */
     onExploreClick: () =>
       navigation.navigate(RouteNames.tabShop, {screen: RouteNames.mainCategory, initial: false}),
   }

@@ -38,7 +38,7 @@ const openLogin = async (params?: object) => {
   await waitFor(() => expect(store.getState().userLoginReducer.bannerContentLoading).toBe(false))
 }
 
-// What the screen leaves to run some seconds later
+// The screen's timers of several seconds, by their delay
 const later = new Map<number | undefined, () => void>()
 const runLater = (delay: number) => act(() => later.get(delay)?.())
 
@@ -58,7 +58,7 @@ afterEach(() => {
 describe('by password', () => {
   it('signs a new shopper in and goes on to the first step', async () => {
     await openLogin()
-    // A keyboard that completes the address adds a blank.
+    // Keyboards add a space when they autocomplete the address.
     enter({...ann, email: `${ann.email} `})
     pressNext()
     pressNext()

@@ -30,7 +30,7 @@ export const forgetSearches = () => {
   LocalStorage.removeItem(StorageKeys.SCAN_HISTORY_DATA)
 }
 
-/** On to the onboarding steps that are still open, or back to where the shopper came from. */
+/** Opens the remaining onboarding steps, or returns to where the shopper came from. */
 export const leaveLogin = (navigation: Navigation, params: LoginParams) => {
   const {isComingFromAccount, navigateToSameScreen, isComingFromPDP, isComingFromCart, screenCount} = params
   launchOnboardingStackScreen(
@@ -44,7 +44,7 @@ export const leaveLogin = (navigation: Navigation, params: LoginParams) => {
   )
 }
 
-/** For the biometric sign-in. The password is read late: it may have been changed since, or the session ended. */
+/** Stores the password for the biometric sign-in. Reads it after the delay, because it may have changed by then. */
 export const keepPasswordLater = () => {
   const session = getSessionNumber()
   setTimeout(() => {

@@ -11,10 +11,10 @@ import type {OnboardingEntryParams} from '@/types/routes'
 import RouteNames, {type RouteName} from '@/utils/routeNames'
 
 afterEach(() => jest.restoreAllMocks())
-// What the sign-in left to run later then finds that its session has ended.
+// Ends the session, so that the sign-in's pending timers do nothing.
 afterAll(logOutUser)
 
-/** The shop of a guest, who opens these screens one after the other. */
+/** Starts as a guest and opens these screens one after the other. */
 const openShop = async (...routes: RouteName[]) => {
   await startAtHome()
   act(logOutUser)
@@ -55,7 +55,7 @@ it.each(origins)('a sign-in from %s ends there', async (_, origin, expected) => 
   await waitFor(() => expect(shownStack()).toBe(expected))
 })
 
-// The store finder hands these two on; the others end at home.
+// The store finder passes on only these two origins; the other journeys end at home.
 it.each(origins.slice(0, 2))('the steps after a sign-in from %s end there', async (_, origin, expected) => {
   await start(origin)
   LocalStorage.saveItem('onboardingStackList', ['Biometric', 'WelcomeScreen', 'enableMyLocation'])

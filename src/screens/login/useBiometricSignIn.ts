@@ -11,17 +11,17 @@ import {readUserCredentials} from '@/utils/userStorage'
 
 type BiometricSignIn = {
   isWanted: boolean
-  /** Brand Kovex signs in with the kept password, unless it must be typed this time. */
+  /** Kovex signs in with the stored password, unless the shopper must type it this time. */
   mustTypePassword?: boolean
   signIn: (email: string, password: string) => void
-  /** Brand Zolvane reads the shopper anew with the kept tokens. */
+  /** Zolvane loads the shopper's details with the stored tokens instead. */
   onUserFound: () => void
 }
 
 const isRecognised = async () =>
   (await isEnrolledForBiometric()) && (await authenticateBiometrics()) === Auth.SUCCESS
 
-/** Asks for the finger or the face as soon as the screen opens. Without success the form is there. */
+/** Starts the biometric check when the screen opens. If it fails, the shopper can use the form. */
 export const useBiometricSignIn = ({isWanted, mustTypePassword, signIn, onUserFound}: BiometricSignIn) => {
   const {send, isBusy} = useRequest(GET_USER_DETAILS_ACTION, {
     select: state => state.getUserDetailsReducer.data.data,

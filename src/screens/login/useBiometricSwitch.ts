@@ -11,7 +11,7 @@ import {GAManager} from '@/utils/GAManager'
 export const isReturning = () =>
   LocalStorage.getItem<WrappedValue<boolean>>(StorageKeys.IS_RETURNING_USER)?.value === true
 
-/** Whether the shopper signs in by finger or face, and the switch that ends it with the next sign-in. */
+/** Whether biometric sign-in is on, and the switch that turns it off with the next sign-in. */
 export const useBiometricSwitch = () => {
   const [faceIdSwitchEnabled, setFaceIdSwitchEnabled] = useState(true)
   const [isReturningUser] = useState(isReturning)

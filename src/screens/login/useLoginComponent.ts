@@ -98,7 +98,7 @@ export const useLoginComponent = (navigation: Navigation, params: LoginParams = 
       if (faults.length > 0) return
       Keyboard.dismiss()
       LocalStorage.saveItem(StorageKeys.IS_RETURNING_USER, {value: true})
-      // Keyboards add a blank after an address that they complete.
+      // Keyboards add a space when they autocomplete the address.
       signIn(email.trim(), password)
     },
 
@@ -111,7 +111,7 @@ export const useLoginComponent = (navigation: Navigation, params: LoginParams = 
 
     onBackPress: () => {
       GAManager.trackButtonClick(buttonName.BACK)
-      // The notice of an expired session opens the screen with nothing beneath it.
+      // After an expired session this screen is the only one in the stack.
       if (navigation.canGoBack()) navigation.goBack()
       else resetNavigation(navigation, RouteNames.onBoarding)
     },

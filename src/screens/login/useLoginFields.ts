@@ -4,7 +4,7 @@ import {readEmail} from '@/localStorage/profile'
 import type {Navigation} from '@/types/routes'
 import {isEmailValid} from '@/utils/validators'
 
-/** What the shopper has typed, and what is wrong with it. */
+/** The form's values and their error messages. */
 export const useLoginFields = (navigation: Navigation) => {
   const [email, setEmail] = useState(readEmail)
   const [password, setPassword] = useState('')
@@ -18,7 +18,7 @@ export const useLoginFields = (navigation: Navigation) => {
   )
   const passwordErrorMessage = getLocalizedString('loginComponent.passwordRequiredErrorMessage')
 
-  /** Marks the fields that can't be sent, and returns their messages. */
+  /** Marks the invalid fields and returns their error messages. */
   const markFaults = () => {
     const isEmailAccepted = isEmailValid(email)
     setShowEmailError(!isEmailAccepted)

@@ -9,12 +9,12 @@ import {ERROR_TOKEN} from '@/utils/constants/coupons'
 
 type SignInOutcome = {onSuccess: (user: UserRecord) => void; onFailure: (message: string) => void}
 
-/** Signs a shopper in by password; one request at a time. */
+/** Signs a shopper in by password, with one request at a time. */
 export const useSignIn = ({onSuccess, onFailure}: SignInOutcome) => {
   const dispatch = useAppDispatch()
   const {loginLoading, loginError} = useAppSelector(state => state.userLoginReducer)
 
-  // Every failure shows, also that of a silent sign-in before the screen opened: it says why the form is needed.
+  // Also shows the failure of a silent sign-in before the screen opened, because it explains the form.
   const showFailure = useEffectEvent((message: string) => {
     onFailure(message)
     dispatch(resetLogin())
@@ -27,14 +27,14 @@ export const useSignIn = ({onSuccess, onFailure}: SignInOutcome) => {
     select: state => state.userLoginReducer,
     onAnswer: ({isLogin, userData}) => {
       if (!isLogin) return
-      // The shopper is signed in, but the coupon service refuses.
+      // The login succeeded, but the coupon service returned an error token.
       if (userData.cid && userData.shopperToken === ERROR_TOKEN)
         onFailure(getLocalizedString('error.message'))
       else onSuccess(userData)
     },
-    // The session has begun by now, and what follows a sign-in must not wait.
+    // The session has already started, so the steps after a sign-in must not wait for focus.
     evenWhenHidden: true,
-    // Only login screens set the busy flag.
+    // Only login screens set this flag.
     adopts: state => state.userLoginReducer.loginLoading,
   })
   const isLoading = isBusy || loginLoading

@@ -2,7 +2,7 @@ import {useScrollToTop} from '@react-navigation/native'
 import {type ReactNode, useRef} from 'react'
 import {ScrollView} from 'react-native'
 
-/** A second tap on the tab scrolls it to the top. */
+/** Pressing the active tab again scrolls the page to the top. */
 export function MorePage({children}: {children: ReactNode}) {
   const page = useRef<ScrollView>(null)
   useScrollToTop(page)

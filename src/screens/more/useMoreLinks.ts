@@ -24,7 +24,7 @@ const followLink = (navigation: Navigation, {deepLinkData = '', dataID = '', mes
   }
 }
 
-/** Leads on from a link that ends at the More tab. The inbox link counts only when the tab is first shown. */
+/** Opens the page of a deep link to the More tab. The inbox link only works when the tab mounts. */
 export const useMoreLinks = (params?: LinkParams) => {
   const navigation = useNavigation()
 

@@ -14,6 +14,6 @@ export const myStoreParams = (selectedStoreId: string): StoreDetailsParams => ({
   isMyStore: true,
 })
 
-/** The default store stands in while the shopper has none. */
+/** Opens the default store if the shopper has none. */
 export const openMyStore = (navigation: Navigation) =>
   navigation.push(RouteNames.storeDetails, myStoreParams(getStoreId()))

@@ -11,7 +11,7 @@ type BiometricProps = {
 }
 
 export function Biometric({biometricType, isBusy, handleBiometric, handleCancel}: BiometricProps) {
-  // A phone that names no kind gets the general texts: without them the page would not say what it offers.
+  // If the phone doesn't report a type, the general texts are shown, because the others would be empty.
   const type = biometricType === BiometricType.NONE ? BiometricType.BOTH : biometricType
   const Picture = getBiometricImage(type)
   return (

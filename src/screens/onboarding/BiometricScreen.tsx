@@ -38,7 +38,7 @@ export function BiometricScreen({navigation, route}: ScreenProps<'Biometric'>) {
     getSupportedBiometrics().then(supported => setBiometricType(supported.biometricType))
   }, [])
 
-  /** The next step takes this one's place, so that nobody comes back to it. */
+  /** Replaces this screen with the next step, so that the shopper can't return to it. */
   const dismissBiometric = () => {
     if (!navigation.isFocused()) return
     const next = isAppZV() ? RouteNames.enableMyLocation : RouteNames.welcomeScreen

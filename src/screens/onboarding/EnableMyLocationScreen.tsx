@@ -31,7 +31,7 @@ export function EnableMyLocationScreen({navigation, route}: ScreenProps<'enableM
       const answer = await askForLocation()
       updateVisitedOnboardStack(RouteNames.enableMyLocation)
       const currentLocation = answer === 'granted' ? await getPosition().catch(() => undefined) : undefined
-      // A position can take 15 seconds, in which the shopper may have gone elsewhere.
+      // Getting the position can take 15 seconds, and the shopper may have left the screen by then.
       if (!navigation.isFocused()) return
       navigation.push(RouteNames.storeFinder, {
         isOnboardingJourney: true,

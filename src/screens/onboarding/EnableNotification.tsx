@@ -27,7 +27,7 @@ import {enableNotificationIfNotEnabled} from '@/utils/pushNotifications'
 import RouteNames from '@/utils/routeNames'
 import {StepLink, StepPage} from './StepPage'
 
-/** Brand Zolvane marks that its onboarding is over. */
+/** Zolvane stores that the onboarding is complete. */
 const handleOnboardingFlow = () => {
   if (!isAppZV()) return
   LocalStorage.saveItem(StorageKeys.FIRST_TIME_HOME, {value: true})
@@ -40,7 +40,7 @@ export function EnableNotification({navigation, route}: ScreenProps<'EnableNotif
 
   useScreenView(screenName.ENABLE_NOTIFICATIONS)
 
-  /** The journey ends where it began, and only once: a second press must not close what lies below. */
+  /** Returns to where the journey began, but only once: a second press would close the screen below. */
   const endJourney = (returnToAccount: () => void) => {
     if (!navigation.isFocused()) return
     if (isComingFromAccount) returnToAccount()
@@ -120,7 +120,7 @@ export function EnableNotification({navigation, route}: ScreenProps<'EnableNotif
   )
 }
 
-/** The step's name in the onboarding stack. */
+/** The name under which the onboarding stack imports this step. */
 export const EnableNotificationScreen = EnableNotification
 
 const testIDs = {

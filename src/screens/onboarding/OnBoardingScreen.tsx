@@ -14,12 +14,12 @@ import type {ScreenProps} from '@/types/routes'
 import {OnboardingComponent} from './OnboardingComponent'
 import {useOnboardingComponent} from './useOnboardingComponent'
 
-/** Neither true nor false for a shopper who has not chosen yet. */
+/** Null until the shopper has signed in or continued as a guest. */
 const readGuestFlag = () => LocalStorage.getItem<boolean>(StorageKeys.IS_USER_GUEST)
 
 const isKnownShopper = () => isUserAlreadyLoggedIn() || readGuestFlag() !== null
 
-/** Every start begins here: known shoppers go on at once, the others meet the app. */
+/** The app's first screen. Known shoppers go on to the next one at once, others see the onboarding pages. */
 export function OnBoardingScreen({navigation}: ScreenProps<'OnBoarding'>) {
   const pages = useOnboardingComponent()
   const [isPassingThrough, setIsPassingThrough] = useState(isKnownShopper)
@@ -29,7 +29,7 @@ export function OnBoardingScreen({navigation}: ScreenProps<'OnBoarding'>) {
     if (!isUserAlreadyLoggedIn()) {
       const isGuest = readGuestFlag()
       if (isGuest !== null) launchOnboardingStackScreen(navigation, isGuest)
-      // Whoever comes back from a step finds the pages.
+      // A shopper who comes back from a step sees the pages.
       setIsPassingThrough(false)
     }
     hideSplash()
@@ -37,7 +37,7 @@ export function OnBoardingScreen({navigation}: ScreenProps<'OnBoarding'>) {
 
   useEffect(() => sendOn(), [])
 
-  // Also whoever has signed in meanwhile, above this screen or in the tabs, and comes back to it.
+  // Also if the shopper has signed in since, on a screen above or in the tabs, and comes back.
   useOnFocus(() => {
     if (isUserAlreadyLoggedIn()) resetNavigationToDefault(navigation)
   })

@@ -5,7 +5,7 @@ import {lazyPart} from '@/components/layout/lazyComponent'
 import type {OnboardingPage as PageContent} from '@/types/content'
 import {BrandPage, OnboardingDots, OnboardingPage} from './OnboardingPage'
 
-// What moves the pages is large: the first page shows without it.
+// The carousel's code is large, so the first page is shown until it has loaded.
 const TurningPages = lazyPart(() => import('./TurningPages'), 'TurningPages')
 
 const FirstPage = ({pages}: {pages: PageContent[]}) => (

@@ -58,7 +58,7 @@ export function OnboardingPage({page: {title, description, imageURL, imageTitle}
   )
 }
 
-/** Lies over the lower edge of the pictures. */
+/** Positioned at the lower edge of the pictures. */
 export function OnboardingDots({page, total}: {page: number; total: number}) {
   return (
     <View style={styles.dots}>
@@ -67,7 +67,7 @@ export function OnboardingDots({page, total}: {page: number; total: number}) {
   )
 }
 
-/** Stands in for the pages while they are on their way, and when they don't come. */
+/** Shown until the pages have loaded, and if they can't be loaded. */
 export function BrandPage() {
   const Logo = isAppZV() ? HeaderIconZV : HeaderIcon
   return (
@@ -77,7 +77,7 @@ export function BrandPage() {
   )
 }
 
-// On the smallest phones a picture of the server just fits the page's width.
+// With this height the server's pictures just fit the page's width on the smallest phones.
 const picturesHeight = '56%'
 const dotsHeight = HD(48)
 

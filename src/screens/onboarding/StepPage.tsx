@@ -13,7 +13,7 @@ type StepPageProps = {
   picture: ReactNode
   title: string
   paragraphs: string[]
-  /** The buttons stay in reach below the texts, which scroll. */
+  /** The buttons. They stay visible below the texts, which scroll. */
   footer: ReactNode
   testIDs: {page?: string; content?: string; title: string; paragraphs: string[]; footer: string}
 }

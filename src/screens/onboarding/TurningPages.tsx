@@ -8,7 +8,7 @@ import {usePageDrag} from '@/components/carousel/usePageDrag'
 import type {OnboardingPage as PageContent} from '@/types/content'
 import {OnboardingDots, OnboardingPage} from './OnboardingPage'
 
-/** The dots follow the finger. */
+/** The page dots already change during a drag. */
 export function TurningPages({pages}: {pages: PageContent[]}) {
   const {width} = useWindowDimensions()
   const carousel = useRef<CarouselRef>(null)

@@ -3,7 +3,7 @@ import {readContent} from '@/utils/contentDocument'
 
 const page = {title: 'text', description: 'text', imageURL: 'text', imageTitle: 'text'} as const
 
-/** The pages of the first run that have something to show; nothing where there are none. */
+/** The onboarding pages with a text or a picture; undefined if there are none. */
 export const readOnboardingPages = (data: unknown) => {
   const pages = readContent<OnboardingContent>(data, {components: [page]})?.components?.filter(
     ({title, description, imageURL}) => title || description || imageURL,

@@ -3,8 +3,8 @@ import {useOnFocus} from '@/hooks/useFocus'
 import {useNavigation} from '@/hooks/useNavigation'
 
 /**
- * Leaves the tab bar out from the moment that the screen shows until it closes: also below the screens that follow
- * on it. Without tabs around it nothing changes.
+ * Hides the tab bar from the screen's first focus until it unmounts, also on the screens opened above it. Does nothing
+ * outside the tabs.
  */
 export const useHiddenTabBar = () => {
   const navigation = useNavigation()

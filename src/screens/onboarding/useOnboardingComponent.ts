@@ -9,7 +9,7 @@ import {showErrorAlert} from '@/utils/alerts'
 import {screenName} from '@/utils/analyticsNames'
 import {readOnboardingPages} from './onboardingContent'
 
-/** Asks for the pages of the first run; until they come there are none. */
+/** Loads the onboarding pages. Returns an empty array until then. */
 export const useOnboardingComponent = (): OnboardingPage[] => {
   const dispatch = useAppDispatch()
   const {onboardingContentSuccess, onboardingContentData} = useAppSelector(

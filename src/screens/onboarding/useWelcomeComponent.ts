@@ -13,7 +13,7 @@ const ownContent = (): WelcomePageContent => ({
   description: `${getLocalizedString('welcomeScreen.subTitle1')} ${getLocalizedString('welcomeScreen.subTitle2')}`,
 })
 
-/** The server's welcome. The app has words of its own for one that is late or can't be used. */
+/** The server's welcome text, or the app's own one if the response is late or unusable. */
 export const useWelcomeComponent = (): WelcomePageContent | undefined => {
   const dispatch = useAppDispatch()
   const {welcomeContentSuccess, welcomeContentData} = useAppSelector(state => state.welcomeReducer)
@@ -32,7 +32,7 @@ export const useWelcomeComponent = (): WelcomePageContent | undefined => {
     else showErrorAlert(getLocalizedString('error.message'))
   })
 
-  // A newer document that follows on a good one is for the next visit: the page doesn't change under the reader.
+  // Not for a newer document after a successful one, so that the text doesn't change while it is being read.
   useEffect(() => {
     if (welcomeContentSuccess) receive()
   }, [welcomeContentSuccess])

@@ -10,9 +10,9 @@ import {useIsOrderLoading} from './useOrderDetail'
 
 type OrderPageProps = {
   title: string
-  /** Without it the header has no way back. */
+  /** Without it the header has no back button. */
   onBackPress?: () => void
-  /** Puts a banner above the scrolling content. */
+  /** Shows a banner above the scrolling content. */
   isPartlyUnfulfilled?: boolean
   testID: string
   children: ReactNode

@@ -16,7 +16,7 @@ import {OrderText} from './OrderText'
 import {getCustomerName, getStreetLine} from './orderTexts'
 
 type OrderStatusAddressProps = {
-  /** Shipped, not picked up. */
+  /** For an order that is shipped, not picked up. */
   isWebOrder?: boolean
   name?: string
   addressLine1?: string
@@ -39,7 +39,7 @@ const handleGetDirection = (street?: string) => {
 
 const getTrackingNumber = (number: string) => `${getLocalizedString('orderStatus.trackingNumber')} ${number}`
 
-/** Where and how the order reaches the shopper. */
+/** Where the order is picked up or shipped to, and when. */
 export function OrderStatusAddressComponent(props: OrderStatusAddressProps) {
   const {isWebOrder = false, name, addressLine1, addressLine2, addressLine3, customerName} = props
   const secondLine = isWebOrder ? getStreetLine(addressLine1, addressLine2) : addressLine2

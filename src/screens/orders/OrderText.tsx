@@ -3,7 +3,7 @@ import {Text} from '@/components/text/Text'
 
 type OrderTextProps = Omit<ComponentProps<typeof Text>, 'children'> & {children?: string}
 
-/** A text of the order screens: it is its own accessibility label. */
+/** A text that is also its own accessibility label. */
 export const OrderText = ({children = '', ...rest}: OrderTextProps) => (
   <Text accessibilityLabel={children} {...rest}>
     {children}

@@ -4,9 +4,9 @@ import {OrderItemStatus} from '@/utils/constants/orders'
 
 type StatusRule = [
   sentence: LocalizationKey,
-  /** Of the timeline. */
+  /** The step that the timeline has reached. */
   step: 0 | 1 | 2,
-  /** Where the order goes, as far as its status tells. */
+  /** Where the order goes, if the status says so. */
   way?: 'store' | 'home' | 'back',
 ]
 

@@ -10,7 +10,7 @@ import type {OrderRecord, ShownOrder} from '@/types/order'
 import {showSingleButtonAlert} from '@/utils/alerts'
 import {getOrderTitle} from './orderTexts'
 
-/** The last copy of an order that any detail request has brought; answers for other orders leave it as it is. */
+/** The order as last loaded by any detail request. Responses for other orders don't replace it. */
 export const useFullOrder = (orderId?: string): ShownOrder | undefined => {
   const latest = useAppSelector(state => state.orderDetailReducer.orderDetailData)
   const [kept, setKept] = useState<OrderRecord>()
@@ -22,7 +22,7 @@ export const useIsOrderLoading = () => useAppSelector(state => state.orderDetail
 
 type Outcomes = {onOrder: (order: OrderRecord) => void; onError: (error: OrderDetailError) => void}
 
-/** Requests one order. Only the screen's own request has an outcome, and only while the screen shows. */
+/** Requests one order. Calls the callbacks only for this screen's own request, and only while it has focus. */
 export const useOrderRequest = (orderId: string, {onOrder, onError}: Outcomes) => {
   const isFocused = useIsFocused()
   const {send} = useRequest(GET_ORDER_DETAIL_ACTION, {

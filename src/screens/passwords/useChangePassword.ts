@@ -33,7 +33,7 @@ export const useChangePassword = (navigation: Navigation, code?: string) => {
       } else if (result.error) {
         showApiErrorAlert(result.error)
       } else if (result.error === undefined) {
-        // An empty text means that the alert for a server's failure has been shown.
+        // An empty string means that a server failure has already shown its alert.
         showUnansweredAlert()
       }
     },

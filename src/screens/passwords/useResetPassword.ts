@@ -24,7 +24,7 @@ export const useResetPassword = (navigation: Navigation) => {
     select: state => state.resetPasswordReducer,
     onAnswer: result => {
       reportScreen(screenName.RESET_PSWD)
-      // A refusal leads on too, so that nobody learns which addresses have an account.
+      // Also after an error, so that nobody can find out which addresses have an account.
       if (result.success || result.failure) {
         navigation.navigate(RouteNames.resetPassdRecoveryLink)
         setEmail('')

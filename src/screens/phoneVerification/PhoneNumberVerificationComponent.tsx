@@ -19,7 +19,7 @@ export function PhoneNumberVerificationComponent(verification: PhoneNumberVerifi
       <ScrollView
         ref={scrollView}
         keyboardShouldPersistTaps="handled"
-        // Where the keyboard leaves little room, the code and its button are what must be seen.
+        // When the keyboard leaves little room, the code and its button must stay visible.
         onLayout={() => isContainerFocus && scrollView.current?.scrollToEnd()}
         contentContainerStyle={styles.content}
       >

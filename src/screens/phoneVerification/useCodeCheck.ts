@@ -12,7 +12,7 @@ import {EpsilonEvents, sendEventToEpsilon} from '@/utils/epsilon'
 
 type Verification = StoreState['phoneNumberVerificationReducer']
 
-/** Sends the texted code, and keeps what the banner says about it. */
+/** Verifies the code from the text message, and returns the result for the banner. */
 export const useCodeCheck = (onAnswer: (isAccepted: boolean) => void) => {
   const dispatch = useAppDispatch()
   const [result, setResult] = useState<{isSuccess: boolean; failureText?: string}>()
@@ -39,11 +39,11 @@ export const useCodeCheck = (onAnswer: (isAccepted: boolean) => void) => {
       if (isVerificationDone) showSuccess(verifyPhoneNumberData)
       else showFailure(verifyPhoneNumberError)
     },
-    // The new account is reported even if the shopper never comes back.
+    // The new account must be reported even if the shopper never returns to this screen.
     evenWhenHidden: true,
   })
 
-  // An answer that nobody took must not show on the next screen that verifies a number.
+  // An old result must not appear on the next screen that verifies a number.
   useEffect(() => {
     dispatch(resetVerifyPhoneNumber())
     return () => {

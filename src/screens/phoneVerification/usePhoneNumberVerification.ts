@@ -13,7 +13,7 @@ import {useCodeCheck} from './useCodeCheck'
 
 export const codeLength = 6
 
-/** Time to read that the number is verified. */
+/** How long the success message is shown. */
 const successMs = 1500
 
 export const usePhoneNumberVerification = ({navigation, route}: ScreenProps<'PhoneVerification'>) => {
@@ -51,7 +51,7 @@ export const usePhoneNumberVerification = ({navigation, route}: ScreenProps<'Pho
   }, [isFocused])
 
   const openNextStep = useEffectEvent(() => navigation.replace(RouteNames.biometric, origin))
-  // Another screen that the shopper has opened meanwhile stays; the step follows when it is closed.
+  // If the shopper has opened another screen meanwhile, the next step opens once that is closed.
   useEffect(() => {
     if (!isVerified || !isFocused) return
     const timer = setTimeout(() => openNextStep(), successMs)
@@ -82,7 +82,7 @@ export const usePhoneNumberVerification = ({navigation, route}: ScreenProps<'Pho
     onLoginPress: () => navigation.navigate(RouteNames.login),
     handleGuestAlertVisibility: () => setShowAlert(!showAlert),
     navigateToNotificationHandler: () => navigation.navigate(RouteNames.enableMyLocation, origin),
-    /** The form lies beneath, filled in as it was. */
+    /** Returns to the sign-up form below, which keeps its values. */
     navigateToSignUpHandler: () => navigation.navigate(RouteNames.signUp, undefined, {merge: true}),
   }
 }

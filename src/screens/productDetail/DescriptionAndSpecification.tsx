@@ -50,7 +50,7 @@ const ProductDescription = ({data}: Props) => (
 
 function ProductSpecifications({data}: Props) {
   const all = getSpecifications(data)
-  // Zolvane sells by the case, and says first how many that is.
+  // Zolvane sells by the case, and lists the quantity per case first.
   const listed = isAppZV() ? all.filter(({order}) => order !== CASE_QUANTITY) : all
   const keys = getListKeys(listed, ({order}) => order)
   return (

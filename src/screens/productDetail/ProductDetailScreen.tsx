@@ -10,10 +10,10 @@ import type {ScreenProps} from '@/types/routes'
 import {ProductPage} from './ProductPage'
 import {pageStyles} from './pageStyles'
 
-/** One product at the shopper's store. Opened again for another product, the page starts anew. */
+/** One product at the shopper's store. The page remounts for another product. */
 export function ProductDetailScreen({navigation, route}: ScreenProps<'ProductDetail'>) {
   const {handleBackInPlpStack} = useProducts()
-  // Every way back removes the screen, and the step must run once: it counts the lists' depth down.
+  // `beforeRemove` fires exactly once for every way back, and the handler must decrement the list depth only once.
   const onBackPress = useEffectEvent(handleBackInPlpStack)
   useEffect(() => navigation.addListener('beforeRemove', () => onBackPress()), [navigation])
   useShowCouponError()

@@ -32,7 +32,7 @@ import {useSectionScroll} from './useSectionScroll'
 
 export const PdpLoaderTestId = 'Pdp:Loader'
 
-/** What stands below the header: the loader, the error view, or the sections between their bars. */
+/** The content below the header: the loader, the error view, or the sections with the bars above and below them. */
 export function ProductPage({params}: {params: ProductDetailRouteParams}) {
   const {productId} = params
   const navigation = useNavigation()

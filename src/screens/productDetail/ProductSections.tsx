@@ -35,7 +35,7 @@ type ProductSectionsProps = Pick<
 > & {
   productId: string
   product?: ProductDetailRecord
-  /** The shelf price that a scan found. */
+  /** The store's price from a barcode scan. */
   scanPrice?: number
   coupons: CouponRecord[]
   recommended: ProductRecord[]

@@ -2,6 +2,6 @@ import type {ProductDetailRecord} from '@/types/product'
 
 export const getUnitPrice = ({price}: ProductDetailRecord) => price?.salePrice || price?.listPrice
 
-/** In their given order; entries of equal order stand as sent. */
+/** Sorted by `order`. Entries with the same `order` stay in the server's order. */
 export const getSpecifications = ({specifications = []}: ProductDetailRecord) =>
   [...specifications].sort((a, b) => (a.order ?? 0) - (b.order ?? 0))

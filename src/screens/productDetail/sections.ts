@@ -5,5 +5,5 @@ export const sectionIds = Object.values(PDP_SLOT_ID)
 
 export type SectionId = (typeof sectionIds)[number]
 
-/** -1 for an id that no section has. */
+/** -1 for an unknown id. */
 export const indexOfSection = (id?: string) => sectionIds.indexOf(id as SectionId)

@@ -23,7 +23,7 @@ const recordShape: Shape = {
   productCoupons: [{coupons: [{}]}],
 }
 
-/** A plain record, so that the cache keeps the same product object when an equal one arrives. */
+/** Returns a plain object, so that the query cache keeps the same reference for an equal product. */
 const readProduct = async (productId: string) => {
   if (!productId) return null
   const answer = await getProductDetails({
@@ -40,20 +40,20 @@ const readProduct = async (productId: string) => {
   }
 }
 
-/** The product's record: read at every focus and for every new count, while the last one goes on showing. */
+/** The product's record, reloaded on focus and for every new count. The old one stays until then. */
 const useFetchPDPData = (productId: string, refreshCount: number) => {
   const {data, error, isFetching, isFetchedAfterMount} = useFocusQuery({
     queryKey: [QueryKeys.BestSellingProductCarousal, productId, refreshCount],
     queryFn: () => readProduct(productId),
     placeholderData: keepPreviousData,
   })
-  // A failure that an earlier visit left in the cache is not this page's answer.
+  // Ignores an error that an earlier visit has left in the cache.
   const answer = isFetchedAfterMount || data?.product ? data : undefined
   useQueryErrorHandler({data: answer, error})
   return {answer, isFetching}
 }
 
-/** What the page shows of its product, and the pull that reads it again. */
+/** The page's product data, and its pull to refresh. */
 export const usePDPData = (productId: string) => {
   const [refreshCount, setRefreshCount] = useState(0)
   const {answer, isFetching} = useFetchPDPData(productId, refreshCount)

@@ -1,7 +1,7 @@
 import {useBannerAds} from '@/components/organisms/bannerAds/useBannerAds'
 import {BANNER_PLACEMENT, BANNER_TYPE} from '@/utils/constants/bannerAds'
 
-/** The thin banner above the product, and the one that ends the page. */
+/** The thin banner above the product, and the banner at the end of the page. */
 export const useProductPageAds = () => {
   const {bannerAds, bannerResponseData, handleBannerAdImpression} = useBannerAds({
     placement: BANNER_PLACEMENT.PRODUCT_PAGE,
@@ -13,7 +13,7 @@ export const useProductPageAds = () => {
   const {pencilBannerResponse, mediumBannerResponse} = bannerResponseData(bannerAds)
   return {
     pencilAd: pencilBannerResponse[0]?.banners?.[0],
-    // The first medium banner opens the carousel further up.
+    // The first medium banner is shown in the carousel further up.
     mediumAd: mediumBannerResponse[0]?.banners?.[1],
     handleBannerAdImpression,
   }

@@ -12,7 +12,7 @@ import {EpsilonEvents, sendEventToEpsilon} from '@/utils/epsilon'
 import {saveRecentlyViewedProductInStorage} from '@/utils/recentlyViewed'
 import {reportViewItem} from './productEvents'
 
-/** Notes each showing of the page and each new record, on the device and for analytics. */
+/** Stores and reports each visit of the page and each newly loaded record. */
 export const useProductVisit = (params: ProductDetailRouteParams, product?: ProductDetailRecord) => {
   const {productId, category, keyword, parentCategoryName, fromL3Category, l2Category} = params
 

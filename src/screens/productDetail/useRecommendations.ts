@@ -7,7 +7,7 @@ import {GET_PRODUCT_RECOMMENDATIONS_ACTION} from '@/requests/actions'
 import {useAppDispatch, useAppSelector} from '@/slices/hooks'
 import {getProductRecommendationSelector} from '@/slices/selectors'
 
-/** Asked for at every focus, and when a pull begins and ends. */
+/** Reloaded on focus, and when a pull to refresh starts and ends. */
 export const useRecommendations = (productId: string, refreshing: boolean) => {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()

@@ -4,13 +4,13 @@ import {indexOfSection} from './sections'
 
 const RETRY_MS = 500
 
-/** The place of the banner above the first section. */
+/** The index of the banner above the first section. */
 export const LIST_HEADER = -1
 
-/** Scrolls to a section, first to `destination`, and tells when the first section has left the screen. */
+/** Scrolls to a section, initially to `destination`. Also returns whether the first section is out of view. */
 export const useSectionScroll = (destination?: string) => {
   const listRef = useRef<ScrollView>(null)
-  // Heights, not positions: a browser reports no layout for a row that only moves.
+  // Heights, not positions, because browsers don't call `onLayout` when a row only moves.
   const heights = useRef(new Map<number, number>())
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined)
   const [isPastSnapshot, setIsPastSnapshot] = useState(false)
@@ -46,7 +46,7 @@ export const useSectionScroll = (destination?: string) => {
     isPastSnapshot,
     scrollToSection,
     onRowLayout: (index: number, {nativeEvent: {layout}}: LayoutChangeEvent) => {
-      // A browser gives the rows of a hidden screen no size at all.
+      // In browsers the rows of a hidden screen have a size of 0.
       if (layout.width > 0) heights.current.set(index, layout.height)
     },
     onScroll: ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) =>

@@ -10,10 +10,10 @@ import {GAManager} from '@/utils/GAManager'
 
 type BarcodeScannerProps = {dataCaptureStyle: StyleProp<ViewStyle>; isTorchOn: boolean}
 
-/** Lets the screen move in first. */
+/** Lets the screen transition finish first. */
 const cameraDelayMs = 300
 
-/** The camera, which runs only while the scanner shows. It puts each code into the store and looks none up. */
+/** The camera, which runs only while the scanner has focus. Stores each code in the slice, but doesn't look it up. */
 export function BarcodeScanner({dataCaptureStyle, isTorchOn}: BarcodeScannerProps) {
   const dispatch = useAppDispatch()
   const [isCameraOn, setIsCameraOn] = useState(false)

@@ -16,7 +16,7 @@ type EnterCodeProps = {
   barCodeSubmitButtonPressed: () => void
 }
 
-/** Takes the number below a barcode that the camera can't read. */
+/** The field for the number of a barcode that the camera can't read. */
 export function EnterCodeComponent({
   typedText,
   setManualEnteredBarCode,
@@ -39,7 +39,7 @@ export function EnterCodeComponent({
         keyboardType="numeric"
         onChangeText={setManualEnteredBarCode}
         onSubmitEditing={barCodeSubmitButtonPressed}
-        // Gives the number pad of iOS a key that submits.
+        // Adds a submit key to the iOS number pad.
         returnKeyType="done"
         setIsFocused={hasFocus => hasFocus && setIsBarcodeInputError(false)}
         showError={isBarcodeInputError}

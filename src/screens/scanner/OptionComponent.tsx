@@ -8,7 +8,7 @@ import {getLocalizedString} from '@/localization/localization'
 
 type OptionComponentProps = {isTorchOn: boolean; onTorchPress: () => void; onEnterCodePress: () => void}
 
-/** The torch, and the way to type a code. */
+/** The buttons for the flashlight and for typing a code. */
 export function OptionComponent({isTorchOn, onTorchPress, onEnterCodePress}: OptionComponentProps) {
   const flashlight = getLocalizedString('scanProduct.flashlightText')
   const enterCode = getLocalizedString('scanProduct.enterCodeText')

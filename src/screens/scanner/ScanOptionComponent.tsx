@@ -23,12 +23,12 @@ const prompts = {
   scan: ['scanProduct.title', 'scanProduct.subTitle'],
 } as const
 
-/** From the title down to the button that submits the code, with an error between them. */
+/** The height from the title to the submit button, with an error message between them. */
 const entryHeight = HD(266)
-/** What must show below the prompt, however high large letters make it. */
+/** The height that must be visible below the prompt, however high large text makes it. */
 const belowPrompt = {entry: HD(192), options: HD(72)}
 
-/** The content of the scanner's sheet: a loader, a result, or the ways to give a code and the last scans. */
+/** The content of the scanner's sheet: a loader, a result, or the ways to enter a code and the last scans. */
 export function ScanOptionComponent({
   onLeaveQualifyMode,
   ...options

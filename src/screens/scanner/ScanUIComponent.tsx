@@ -14,7 +14,7 @@ import {BarcodeScanner} from './BarcodeScanner'
 import {ScanOptionComponent} from './ScanOptionComponent'
 import {BottomSheetComponent} from './sheet/BottomSheetComponent'
 
-/** The camera's picture, and the sheet above it that holds everything else. */
+/** The camera view, and above it the sheet with everything else. */
 export function ScanUIComponent({navigation, route}: ScreenProps<'ScanProductScreen'>) {
   const {showBack = false, couponId, checkIfProductQualify = false} = route.params ?? {}
   const dispatch = useAppDispatch()
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  // The dark arrow must be seen against any picture.
+  // Keeps the dark arrow visible over any camera image.
   backDisc: {
     width: WD(32),
     height: WD(32),

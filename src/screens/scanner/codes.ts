@@ -6,7 +6,7 @@ export type Lookup = {kind: 'product' | 'coupon'; code: string}
 
 const COUPON_ADDRESS = /coupon-details\/([^/?#]*)/
 
-/** Nothing for a QR code that names no coupon. */
+/** Undefined for a QR code that contains no coupon link. */
 export const toLookup = ({data = '', symbologyType}: ScanCodeRecord): Lookup | undefined => {
   if (symbologyType !== qrSymbology) return {kind: 'product', code: data}
   const code = COUPON_ADDRESS.exec(data)?.[1].split('coupon-details')[0]

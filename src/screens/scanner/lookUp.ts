@@ -9,13 +9,13 @@ import type {CouponRecord} from '@/types/coupon'
 import type {Lookup} from './codes'
 import {normalizeProductData, type ScannedProductRecord} from './productRecord'
 
-/** What the services know of a code. */
+/** The result for a code. */
 export type Finding = {product?: ScannedProductRecord; coupon?: CouponRecord; missing?: 'product' | 'coupon'}
 
-/** The request went out, and was refused or got no reply. */
+/** The request was sent, but failed or got no response. */
 export class LookupRefused extends Error {}
 
-/** Up to this list price Zolvane doesn't sell a product. */
+/** Zolvane doesn't sell products with a list price up to this amount. */
 const TOKEN_PRICE = 0.02
 
 const bodyOf = <Body>(answer: ApiCallResult<Body>) => {
@@ -38,11 +38,11 @@ const findProduct = async (upcs: string): Promise<Finding> => {
   return product?.id && !isUnsold ? {product: normalizeProductData(product, upcs)} : {missing: 'product'}
 }
 
-/** Rejects unless the service has answered, so that no failure is kept as a finding. */
+/** Rejects without a successful response, so that a failure isn't cached as a result. */
 export const lookUp = async ({kind, code}: Lookup): Promise<Finding> => {
   if (kind === 'product') return findProduct(code)
   if (isKXApp()) return findCoupon(code)
-  // Zolvane has no coupons to scan: it asks for a product of that code, but never shows one.
+  // Zolvane has no coupons to scan. It looks up a product with this code, but never shows it.
   const {missing} = await findProduct(code)
   return {missing}
 }

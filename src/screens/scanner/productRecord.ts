@@ -2,7 +2,7 @@ import type {ProductPriceRecord, ProductRecord} from '@/types/product'
 
 const amounts = ['listPrice', 'salePrice', 'displayPrice', 'strikePrice'] as const
 
-/** Keeps the amounts that are there, as numbers: the service also sends them as texts. */
+/** Keeps the existing amounts as numbers, because the server may send them as strings. */
 export const setPriceData = (price?: ProductPriceRecord): ProductPriceRecord => {
   const result: ProductPriceRecord = {currency: 'USD'}
   for (const name of amounts) {

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {isBarcodeNumber} from './codes'
 
-/** The field for a barcode's number: whether it shows, its text and its error. */
+/** The field for a barcode's number: whether it is visible, its text and its error. */
 export const useCodeEntry = () => {
   const [isShown, setIsShown] = useState(false)
   const [typedText, setTypedText] = useState('')
@@ -17,7 +17,7 @@ export const useCodeEntry = () => {
       setTypedText('')
       setIsBarcodeInputError(false)
     },
-    /** Marks a text that is no barcode's number. */
+    /** Returns whether the text is a barcode's number, and marks the field if it isn't. */
     validate: () => {
       const isValid = isBarcodeNumber(typedText)
       setIsBarcodeInputError(!isValid)

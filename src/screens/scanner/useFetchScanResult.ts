@@ -10,19 +10,19 @@ import {isSameLookup, type Lookup, toLookup} from './codes'
 import {type Finding, LookupRefused, lookUp} from './lookUp'
 
 type ScanListeners = {
-  /** The camera has delivered another code; without a lookup it is a QR code that names no coupon. */
+  /** Called for each new code from the camera. Without a lookup it is a QR code that contains no coupon link. */
   onCode: (lookup?: Lookup) => void
   onFinding: (finding: Finding) => void
-  /** `wasSent` is false while the device is offline. */
+  /** `wasSent` is false if the device is offline. */
   onFailure: (wasSent: boolean) => void
-  /** The shopper is typing a code: a failed one that is still under the camera waits. */
+  /** While the shopper is typing a code, a failed one in front of the camera isn't looked up again. */
   isTyping: boolean
 }
 
-/** A code that stays under the camera must not hammer a failing service. */
+/** Limits the requests for a code that stays in front of the camera while the server fails. */
 const retryPauseMs = 3000
 
-/** Looks up the codes of the camera and those handed in. Each listener hears once of each code or answer. */
+/** Looks up codes from the camera and from `onBarcodeReceived`. Calls each listener once per code or result. */
 export const useFetchScanResult = ({onCode, onFinding, onFailure, isTyping}: ScanListeners) => {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
@@ -35,7 +35,7 @@ export const useFetchScanResult = ({onCode, onFinding, onFailure, isTyping}: Sca
   const {data, error, errorUpdatedAt, isLoading, refetch} = useQuery({
     queryKey: [QueryKeys.CodeScanResult, lookup?.code, lookup?.kind],
     queryFn: lookup ? () => lookUp(lookup) : skipToken,
-    // A price found minutes ago is no answer to a new scan.
+    // Not cached, because a price found minutes ago may be outdated at the next scan.
     gcTime: 0,
   })
   useOnNewAudience(() => {
@@ -44,7 +44,7 @@ export const useFetchScanResult = ({onCode, onFinding, onFailure, isTyping}: Sca
   const failure = data ? null : error
   const isCurrent = (other?: Lookup) => isSameLookup(other, lookup)
 
-  /** Always a new record, so that the same code counts as asked again. */
+  /** Always sets a new object, so that looking up the same code again counts as a new lookup. */
   const takeCode = (next?: Lookup) => {
     setIsRetryWanted(false)
     setLookup(next && {...next})

@@ -9,7 +9,7 @@ import type {Lookup} from './codes'
 
 export type Verdict = {doesProductQualify: boolean; qualifyingCoupons: CouponRecord[]}
 
-/** Whether the coupon covers the product that is looked up. A check that fails gives no verdict. */
+/** Whether the coupon applies to the product that was looked up. `verdict` is undefined if the check fails. */
 export const useQualifyCheck = (lookup: Lookup | undefined, couponId: string | undefined) => {
   const [ended, setEnded] = useState<{lookup?: Lookup; verdict?: Verdict}>({})
   const checked = isKXApp() && couponId && lookup?.kind === 'product' ? lookup : undefined
@@ -23,7 +23,7 @@ export const useQualifyCheck = (lookup: Lookup | undefined, couponId: string | u
         lookup,
         verdict: qualifyingCouponsError ? undefined : {doesProductQualify, qualifyingCoupons},
       })
-      // A server failure has had its alert.
+      // A server failure has already shown its alert.
       const {statusCode = 0} = (qualifyingCouponsError ?? {}) as {statusCode?: number}
       if (statusCode > 0 && statusCode < STATUS_CODE.SERVER_ERROR) displayGenericErrorIfRequired()
     },

@@ -17,10 +17,10 @@ export type ScanOptions = {
   setIsTorchOn: (isOn: boolean) => void
 }
 
-/** What the sheet says while it shows no result. */
+/** The text of the sheet while it shows no result. */
 type ScanPrompt = 'notFound' | 'invalidCode' | 'enterCode' | 'scan'
 
-/** The scan flow: from a code of the camera or of the entry to what the sheet shows. */
+/** The scan flow, from a scanned or typed code to the content of the sheet. */
 export const useScanOptionComponent = ({
   checkIfProductQualify,
   couponId,
@@ -30,11 +30,11 @@ export const useScanOptionComponent = ({
   const scanData = useAppSelector(state => getScanProductSelector(state).scanData)
   const entry = useCodeEntry()
   const {typedText} = entry.field
-  /** Holds until a button is pressed. */
+  /** True until a button is pressed. */
   const [isNotFound, setIsNotFound] = useState(false)
-  /** Holds until the service answers again. */
+  /** True until the server responds again. */
   const [hasFailed, setHasFailed] = useState(false)
-  /** Holds until the next code. */
+  /** Set until the next code. */
   const [codeProblem, setCodeProblem] = useState<'notFound' | 'invalidCode'>()
 
   useScreenView(screenName.SCAN_PRODUCT)
@@ -42,7 +42,7 @@ export const useScanOptionComponent = ({
 
   const showNotFound = () => {
     setIsNotFound(true)
-    // A late answer to the camera's code leaves what is typed meanwhile.
+    // A late response for a scanned code must not hide the code that the shopper is typing.
     if (!typedText || lookup?.code === typedText) entry.hide()
     reportScanError({typedText, scanData}, 'productNotFoundError')
   }
@@ -95,7 +95,7 @@ export const useScanOptionComponent = ({
     verdict,
     prompt,
     showEnterCodeModal: entry.isShown,
-    /** The properties of `EnterCodeComponent`. */
+    /** The props of `EnterCodeComponent`. */
     entry: {...entry.field, barCodeSubmitButtonPressed},
     onTorchPress: () => {
       setIsNotFound(false)

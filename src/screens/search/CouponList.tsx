@@ -13,7 +13,7 @@ type CouponListProps = Omit<ComponentProps<typeof PinningList<CouponRow>>, 'data
   isListView: boolean
 }
 
-/** The coupons of a search as rows or as a grid, below the same header and pinned bar as its products. */
+/** The coupons found by a search as rows or a grid, with the same header and sticky bar as the products. */
 export function CouponList({coupons, isListView, ...list}: CouponListProps) {
   useCouponListReport(coupons, isListView)
   return (

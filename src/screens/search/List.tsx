@@ -10,7 +10,7 @@ type ListProps = {searchPhrase: string; data: Keywords; onSelect: (term: string)
 
 const toTitle = (term: string) => capitalizeFirstLetter(term) ?? term
 
-/** The terms that complete the typed text. */
+/** The search terms suggested for the typed text. */
 export const List = ({searchPhrase, data, onSelect}: ListProps) => (
   <View style={styles.list} testID="List:Component">
     {searchPhrase.length >= SHORTEST_PHRASE && (
@@ -28,7 +28,7 @@ export const List = ({searchPhrase, data, onSelect}: ListProps) => (
   </View>
 )
 
-/** The term in title case, bold wherever it holds the phrase. */
+/** The term in title case, with the typed phrase in bold. */
 export function highlightMatchedContent(text: string, phrase: string) {
   if (!text || !phrase) return undefined
   const literal = phrase.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')

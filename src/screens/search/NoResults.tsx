@@ -11,14 +11,14 @@ type NoResultsProps = {
   term: string
   isProducts: boolean
   isWaiting: boolean
-  /** Without a status when no answer came. */
+  /** `statusCode` is undefined if there was no response. */
   failure?: {statusCode?: number}
 }
 
-/** The service's answer to a term that it can't search for. */
+/** The server's status for a term that it can't search for. */
 const UNUSABLE_TERM = 400
 
-/** Stands in place of the results: they are on their way, there are none, or the search has failed. */
+/** Shown instead of results: while they load, if there are none, or if the search has failed. */
 export function NoResults({term, isProducts, isWaiting, failure}: NoResultsProps) {
   if (isWaiting) return <KXLoader style={styles.loader} />
   // A blank term is never sent.

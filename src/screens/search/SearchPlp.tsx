@@ -25,7 +25,7 @@ import type {CouponSearch} from './useCouponSearch'
 
 type SearchPlpProps = {
   term: string
-  /** Where the search began; only the global search, which has none, shows tabs. */
+  /** The screen that opened the search. Undefined for the global search, the only one with tabs. */
   screenName?: string
   products: ProductListState
   coupons: CouponSearch
@@ -49,7 +49,7 @@ export function SearchPlp(props: SearchPlpProps) {
   })
 
   const isKovex = isKXApp()
-  // A filter that finds nothing must leave the way to undo it.
+  // Also true if a filter matches nothing, so that the shopper can reset it.
   const hasProducts = products.items.length > 0 || products.choiceNumber > 0
   const hasCoupons = coupons.coupons.length > 0
   const hasTabs = isKovex && !screenName && (hasProducts || hasCoupons)

@@ -11,10 +11,10 @@ import {useSearchReports} from './searchReports'
 import {useCouponSearch} from './useCouponSearch'
 import {useResultsNavigation} from './useResultsNavigation'
 
-/** The products and coupons that a term finds, or the products of a brand. */
+/** The products and coupons found for a term, or the products of a brand. */
 export const SearchPlpScreen = ({route: {params}}: ScreenProps<'PlpSearchResultScreen'>) => (
   <SafeAreaView edges={['top']} style={styles.screen}>
-    {/* A brand link reuses the results that are open, with other parameters. */}
+    {/* A brand link reuses the open results screen with other params, so the key remounts its content. */}
     <SearchResults key={JSON.stringify([params.brand, params.keyword])} params={params} />
     <FavoriteOverlays />
   </SafeAreaView>

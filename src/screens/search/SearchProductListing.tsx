@@ -7,9 +7,9 @@ import {eventName, screenName} from '@/utils/analyticsNames'
 import {GAManager} from '@/utils/GAManager'
 import {SearchComponent} from './SearchComponent'
 
-/** Where every search starts. */
+/** The screen with the search field, where every search starts. */
 export function SearchProductListing({route}: ScreenProps<'SearchProductListing'>) {
-  // The current screen name stays that of the screen which opened the search.
+  // The current screen name stays that of the screen that opened the search.
   const report = useEffectEvent(() => {
     GAManager.trackScreenView(screenName.SEARCH_PRODUCT_LISTING)
     GAManager.trackEvent(eventName.SEARCH_ATTEMPT, {search_attempt: route.params?.ScreenNameComingFrom})

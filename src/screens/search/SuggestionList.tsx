@@ -20,7 +20,7 @@ type SuggestionListProps = {
 
 const LONGEST_LABEL = 30
 
-/** What is offered while nothing is typed. */
+/** The suggestions shown while the search field is empty. */
 export function SuggestionList({trendingData, previousData, onSelect, onClear}: SuggestionListProps) {
   const sections = [...previousData, ...trendingData].filter(({data}) => data.length > 0)
   return (

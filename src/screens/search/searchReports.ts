@@ -27,7 +27,7 @@ const tagSearch = (name: string, term: string) => {
   if (profile) tagManager.trackView(name, {...profileTags(profile), search_term: term})
 }
 
-/** Reports the search once, and leaves its context for the events of the tiles. `origin` is none for the global search. */
+/** Reports the search once, and sets its context for the tiles' events. `origin` is undefined for the global search. */
 export const useSearchReports = (term: string, origin?: string) => {
   const isGlobal = isAppZV() || !origin
 

@@ -6,12 +6,12 @@ import type {CouponRecord} from '@/types/coupon'
 import {isBannerAd} from '@/utils/couponStorage'
 import {getInitialSort, getSortByValue} from '@/utils/sortOptions'
 
-/** The coupons that a term finds, in the shopper's order. Zolvane searches none. */
+/** The coupons found for a term, in the chosen sort order. Zolvane has no coupon search. */
 export const useCouponSearch = (keyword: string) => {
   const {entries, loading, hasEnded, failure, load} = useCouponList()
   const [sortLabel, setSortLabel] = useState(getInitialSort)
   const [isSorting, setIsSorting] = useState(false)
-  // Without a term the service would answer with all its coupons.
+  // Without a term the server would return all coupons.
   const isSearched = isKXApp() && keyword.trim() !== ''
   const coupons = entries.filter((entry): entry is CouponRecord => !isBannerAd(entry))
 
@@ -26,7 +26,7 @@ export const useCouponSearch = (keyword: string) => {
     coupons,
     sortLabel,
     failure,
-    /** A mere reload leaves the list in its place. */
+    /** False while the same list reloads, so that it keeps its scroll position. */
     isWaiting: isSearched && (!hasEnded || (loading && (isSorting || coupons.length === 0))),
     reload: () => fetchCoupons(sortLabel),
     sortBy: fetchCoupons,

@@ -8,7 +8,7 @@ const key = StorageKeys.PREVIOUSLY_SEARCHED
 
 const readPrevious = () => LocalStorage.getItem<SuggestionSection[]>(key) ?? []
 
-/** The terms that the device keeps, newest first. */
+/** The previous search terms stored on the device, newest first. */
 export const usePreviousSearches = () => ({
   previous: useStored(readPrevious),
   remember: (term: string) => {

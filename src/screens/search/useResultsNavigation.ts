@@ -10,7 +10,7 @@ import type {RouteParams} from '@/types/routes'
 import {BANNER_EVENT_TYPE} from '@/utils/constants/bannerAds'
 import RouteNames from '@/utils/routeNames'
 
-/** The ways out of the results. A brand's list comes from a link, so no search entry lies below it. */
+/** Navigation from the search results. A brand's list is opened by a link, so no search screen is below it. */
 export const useResultsNavigation = (
   {keyword, brand, rowItem}: RouteParams['PlpSearchResultScreen'],
   sponsored: ProductRecord[],

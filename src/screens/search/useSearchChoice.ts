@@ -22,7 +22,7 @@ import {FILTER_VALUES_ON_SCREEN} from '@/utils/screenMemory'
 
 const keyboardClosingMs = 100
 
-/** The ways out of the search entry: to the results of a term, or back. */
+/** Navigation from the search screen: to the results of a term, or back. */
 export const useSearchChoice = (screenName?: string) => {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
@@ -65,7 +65,7 @@ export const useSearchChoice = (screenName?: string) => {
       Keyboard.dismiss()
       navigation.navigate(RouteNames.plpSearchResultScreen, {keyword, screenName, isGlobalSearch: true})
     },
-    /** A list below the search keeps its sort and filter for the way back; the new one starts without. */
+    /** Saves the sort and filters of a list below the search for the way back. The new list starts without any. */
     forgetListChoices: () => {
       if (listDepth > 0) addSortAndFiltersToHistory()
       else {
@@ -79,7 +79,7 @@ export const useSearchChoice = (screenName?: string) => {
     cancel: () => {
       const keyword = lastTerm.current
       Keyboard.dismiss()
-      // The flag is shared by the searches of all tabs: this one may have had no results yet.
+      // All tabs share the flag, so this search may not have had any results yet.
       if (isCancelClicked && keyword)
         navigation.navigate(RouteNames.plpSearchResultScreen, {keyword, screenName})
       else navigation.goBack()

@@ -7,7 +7,7 @@ import {limitTrendingData} from '@/utils/recentSearches'
 
 export const SHORTEST_PHRASE = 2
 
-/** The trending terms, and those that complete the typed text. */
+/** The trending terms, and the suggestions for the typed text. */
 export const useSuggestions = (text: string) => {
   const dispatch = useAppDispatch()
   const {trendingData, typeaheadSuggestions, dataLoading} = useAppSelector(state => state.searchReducer)

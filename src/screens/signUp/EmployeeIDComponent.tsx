@@ -25,11 +25,11 @@ type EmployeeIDComponentProps = {
   setIsFocused?: (isFocused: boolean) => void
 }
 
-/** Lengths of an id: the longest, which is checked as soon as it is typed, and the one that a new last name checks. */
+/** An id is checked when it reaches the length `longest`, and again for a new last name if it has `checkedAgain`. */
 const withOffers = {longest: 10, checkedAgain: 7}
 const withoutOffers = {longest: 9, checkedAgain: 9}
 
-/** The shopper is still typing the last name. */
+/** Waits until the shopper has finished typing the last name. */
 const typingPauseMs = 500
 
 const textForForm = (id: string) => {

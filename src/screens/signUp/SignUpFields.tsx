@@ -15,7 +15,7 @@ type FieldRow = {
   label: LocalizationKey
   testID: string
   error: LocalizationKey
-  /** While nothing is typed; else the same error. */
+  /** Shown while the field is empty. Default: `error`. */
   emptyError?: LocalizationKey
   next: TextField | 'password'
   typing: ComponentProps<typeof KXInputView>

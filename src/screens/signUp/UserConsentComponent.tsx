@@ -55,7 +55,7 @@ export function UserConsentComponent({change, isFailing, setErrorOn, setShowEmpl
 }
 
 type ConsentRowProps = {
-  /** Read out with the box; also the text beside it, unless there is another. */
+  /** The checkbox's accessibility label, also shown beside it unless there are children. */
   label: string
   onClicked: (isChecked: boolean) => void
   testID?: string

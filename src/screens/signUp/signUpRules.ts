@@ -34,7 +34,7 @@ export const emptyForm: SignUpForm = {
 export type TextField = 'firstName' | 'lastName' | 'zipCode' | 'phoneNumber' | 'email'
 export type SignUpField = TextField | 'password' | 'terms' | 'associateId'
 
-// In the order in which the shopper is led to them
+// The first invalid field in this order receives focus
 // biome-ignore format: one line per rule
 const rules: [SignUpField, (form: SignUpForm) => boolean][] = [
   ['firstName',   form => form.firstName !== ''],
@@ -51,7 +51,7 @@ export const findFailingFields = (form: SignUpForm): SignUpField[] =>
   rules.filter(([, isMet]) => !isMet(form)).map(([field]) => field)
 
 export const toRegistration = (form: SignUpForm): RegistrationRecord => ({
-  // Keyboards add a blank after an address that they complete.
+  // Keyboards add a space when they autocomplete the address.
   email: form.email.trim(),
   password: form.password,
   phoneNumber: trimPhoneNumber(form.phoneNumber),

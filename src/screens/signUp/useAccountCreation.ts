@@ -4,7 +4,7 @@ import {eventName} from '@/utils/analyticsNames'
 import {GAManager} from '@/utils/GAManager'
 import RouteNames from '@/utils/routeNames'
 
-/** Registers the shopper and goes on to the check of their phone number. */
+/** Registers the shopper, and then opens the phone number verification. */
 export const useAccountCreation = (
   {navigation, route}: ScreenProps<'SignUp'>,
   onRefusal: (message: string) => void,

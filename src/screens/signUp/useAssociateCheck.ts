@@ -5,7 +5,7 @@ import {useAppDispatch, useAppSelector} from '@/slices/hooks'
 import {userEmpIDValidationAPICall, userEmpIDValidationReset} from '@/slices/signUp'
 import {isValidEmployeeID} from '@/utils/validators'
 
-/** Has the employee service compare an associate id with the last name. */
+/** Checks with the server whether an associate id matches the last name. */
 export const useAssociateCheck = (lastName: string) => {
   const dispatch = useAppDispatch()
   const {isEmployeeIdInValid, empIdValidationError, empIdValidationLoading} = useAppSelector(
@@ -34,7 +34,7 @@ export const useAssociateCheck = (lastName: string) => {
       else setShowEmployeeIDError(true)
     },
 
-    /** Before the account is created; without an answer nothing follows. */
+    /** Called before the account is created. Without a response `onValid` isn't called. */
     checkForEmployeeIdVerification: (id: string, onValid: () => void) =>
       verify(id, ({isEmpIdValid}) => {
         if (isEmpIdValid) onValid()

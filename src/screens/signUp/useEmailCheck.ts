@@ -4,10 +4,10 @@ import {useAppDispatch, useAppSelector} from '@/slices/hooks'
 import {userEmailValidationAPICall, userEmailValidationReset} from '@/slices/signUp'
 import {isEmailValid} from '@/utils/validators'
 
-// A press on a button first takes the focus from the field: the check must not stand in that press's way.
+// Pressing a button blurs the field first, so the check is delayed in order not to block that press.
 const pressMs = 400
 
-/** Tells whether an address has an account already, once the shopper has left its field or at `checkNow`. */
+/** Checks whether an address already has an account, after its field loses focus or when `checkNow` is called. */
 export const useEmailCheck = (email: string, isRegistering: boolean) => {
   const dispatch = useAppDispatch()
   const {isEmailAlreadyExist, emailValidationLoading} = useAppSelector(state => state.userRegisterReducer)

@@ -4,7 +4,7 @@ import {HD} from '@/components/tokens/scaling'
 
 const margin = HD(12)
 
-/** Leads through a form that is higher than the screen: what has the keyboard, or an error, is in view. */
+/** Scrolls a form that is higher than the screen, so that the focused field or an error is visible. */
 export const useFormFocus = <Part extends string>() => {
   const scrollView = useRef<ScrollView>(null)
   const column = useRef<View>(null)
@@ -15,7 +15,7 @@ export const useFormFocus = <Part extends string>() => {
 
   const scrollTo = (y: number) => scrollView.current?.scrollTo({y: Math.max(0, y), animated: true})
 
-  /** Scrolls no further than needed; of a part that is too high the top shows. */
+  /** Scrolls no further than needed. If the part is too high, its top is visible. */
   const show = (part: Part) => {
     if (!column.current) return
     parts.current.get(part)?.measureLayout(column.current, (_left, y, _width, height) => {
@@ -28,10 +28,10 @@ export const useFormFocus = <Part extends string>() => {
   }
 
   return {
-    /** For the scroll view. */
+    /** Props for the scroll view. */
     scrolling: {
       ref: scrollView,
-      // The view shrinks when the keyboard has come up.
+      // The view shrinks when the keyboard opens.
       onLayout: ({nativeEvent}: LayoutChangeEvent) => {
         visible.current.height = nativeEvent.layout.height
         if (focused.current) show(focused.current)
@@ -41,15 +41,15 @@ export const useFormFocus = <Part extends string>() => {
       },
       scrollEventThrottle: 16,
     } satisfies ScrollViewProps & {ref: unknown},
-    /** For the one child of the scroll view. */
+    /** The ref for the scroll view's only child. */
     column,
-    /** For the view around a part. */
+    /** Props for the view around a part. */
     partOf: (part: Part) => ({
       ref: (view: View | null) => {
         parts.current.set(part, view)
       },
     }),
-    /** For a part's input. */
+    /** Props for a part's input. */
     inputOf: (part: Part) => ({
       currentRef: (input: TextInput | null) => {
         inputs.current.set(part, input)
@@ -65,7 +65,7 @@ export const useFormFocus = <Part extends string>() => {
     }),
     goTo: (part: Part) => {
       inputs.current.get(part)?.focus()
-      // The messages that show first move what stands below them.
+      // Waits a frame, because new error messages move the fields below them.
       requestAnimationFrame(() => show(part))
     },
   }

@@ -63,7 +63,7 @@ export const useSignUpComponent = ({navigation, route}: ScreenProps<'SignUp'>) =
     } else createAccount()
   }
 
-  // A press that came before the address was looked up goes on with the answer.
+  // Continues after a press that came before the email check had ended.
   const resumePress = useEffectEvent(() => {
     setIsPressWaiting(false)
     submit()

@@ -5,7 +5,7 @@ import {buttonName} from '@/utils/analyticsNames'
 import {GAManager} from '@/utils/GAManager'
 import RouteNames from '@/utils/routeNames'
 
-/** The ways out of the form other than an account, with the alert that asks a guest once more. */
+/** Leaves the form without creating an account. An alert asks guests for a confirmation first. */
 export const useSignUpExits = (navigation: Navigation) => {
   const [showAlert, setShowAlert] = useState(false)
   return {
@@ -28,7 +28,7 @@ export const useSignUpExits = (navigation: Navigation) => {
     },
     navigateToSignUpHandler: () => {
       GAManager.trackButtonClick(buttonName.NAVIGATE_TO_SIGN_UP)
-      // The form that is open stays as it is, its origin included.
+      // `merge` keeps the open form's params, which say where the sign-up began.
       navigation.navigate(RouteNames.signUp, undefined, {merge: true})
     },
   }

@@ -9,7 +9,7 @@ import {eventName, screenName} from '@/utils/analyticsNames'
 import {customerTags} from '@/utils/customerTags'
 import {GAManager} from '@/utils/GAManager'
 
-/** Loads the form's content, reports the visit, and leaves no answer behind for the next one. */
+/** Loads the form's content, reports the visit, and clears the responses when the screen unmounts. */
 export const useSignUpVisit = () => {
   const dispatch = useAppDispatch()
   const {userData} = useAppSelector(state => state.userRegisterReducer)

@@ -15,12 +15,12 @@ import {getRegionAround, getRegionForCoordinates, positionOf} from './mapRegion'
 import {isSameStore} from './storeStatus'
 
 type StoreMapViewProps = {
-  /** The map moves to each new list, and to each new selection. */
+  /** The map moves when this list or the selected store changes. */
   storeData?: StoreRecord[]
   selectedStore?: StoreRecord
   setSelectedStore?: (store: StoreRecord) => void
   userLocation?: Position
-  /** Leaves out the location button. */
+  /** Hides the location button. */
   viewTypeStoreDetail?: boolean
   moveToCurrentLocation?: () => void
 }

@@ -4,8 +4,8 @@ import type {Navigation, OnboardingEntryParams} from '@/types/routes'
 import RouteNames from '@/utils/routeNames'
 
 /**
- * Closes the screen, and `beneath` more below it. An answer may come when another screen lies above this one, or
- * when a second press has closed it already.
+ * Closes the screen, and `beneath` more below it. Works even if another screen is above this one, or if a second press
+ * has already closed it.
  */
 export const closeScreen = (navigation: Navigation, routeKey: string, beneath = 0) => {
   const {routes} = navigation.getState()
@@ -13,7 +13,7 @@ export const closeScreen = (navigation: Navigation, routeKey: string, beneath = 
   if (place >= 0) navigation.dispatch(StackActions.pop(routes.length - place + beneath))
 }
 
-/** Brand Kovex leaves a chooser open while the stack holds a product page and a store's details. */
+/** In Kovex a store chooser stays open while the stack contains a product page and a store's details. */
 export const staysOpenAfterChoice = (navigation: Navigation) => {
   const names = navigation.getState().routes.map(({name}) => name)
   return isKXApp() && names.includes(RouteNames.productDetail) && names.includes(RouteNames.storeDetails)

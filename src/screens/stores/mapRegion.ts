@@ -4,7 +4,7 @@ import type {StoreRecord} from '@/types/store'
 
 const defaultCentre = {latitude: 40.730611, longitude: -73.935242}
 
-/** Nothing for a store without coordinates. */
+/** Undefined for a store without coordinates. */
 export const positionOf = (store?: StoreRecord): Position | undefined => {
   const {latitude, longitude} = store?.geodata ?? {}
   return typeof latitude === 'number' && typeof longitude === 'number' ? {latitude, longitude} : undefined

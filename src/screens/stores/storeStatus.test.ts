@@ -16,7 +16,7 @@ const shut = {...open, currentlyOpen: false}
 const lineOf = (status?: StoreStatus) =>
   [status?.text, status?.timing && status.timing.prefix + status.timing.time].filter(Boolean).join(' • ')
 
-/** A Tuesday, by New York's clock. */
+/** Sets the time on a Tuesday, in New York's time zone. */
 const setTime = (time: string) => jest.useFakeTimers({now: new Date(`2026-01-13T${time}:00-05:00`)})
 
 afterEach(() => jest.useRealTimers())

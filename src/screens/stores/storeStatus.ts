@@ -8,7 +8,7 @@ import {getTodayHours, isClosingSoon} from '@/utils/stores'
 export type StoreStatus = {
   text: string
   color: string
-  /** "Closes at " or "Opens at " and today's time as the record has it. */
+  /** "Closes at " or "Opens at ", and today's time from the record. */
   timing?: {prefix: string; time: string}
 }
 
@@ -40,7 +40,7 @@ const getStatusOfToday = (store: StoreRecord): StoreStatus => {
   }
 }
 
-/** The status in a row of the finder; nothing when the record does not tell. */
+/** The status in a row of the store finder; undefined if the record doesn't contain it. */
 export const getListStatus = (store: StoreRecord): StoreStatus | undefined => {
   const lasting = getLastingStatus(store)
   if (lasting || typeof store.currentlyOpen !== 'boolean') return lasting
@@ -51,10 +51,10 @@ export const getListStatus = (store: StoreRecord): StoreStatus | undefined => {
   return getTodayHours(store)?.open ? status : {...status, timing: undefined}
 }
 
-/** The details page knows no permanent closing. */
+/** The details page doesn't show that a store has closed permanently. */
 export const getDetailsStatus = (store: StoreRecord) => getLastingStatus(store) ?? getStatusOfToday(store)
 
-/** The number by which shoppers and the profile server know a store. */
+/** The number that shoppers see and that the profile server uses for a store. */
 export const getStoreNumber = ({storeId, storeNumber}: StoreRecord) =>
   String((isYextEnabled() ? storeNumber : storeId) ?? '')
 

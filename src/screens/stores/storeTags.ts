@@ -8,13 +8,13 @@ export const storeTags = {
   detailsOpen: 'store_directory_details_open',
 }
 
-/** With default values for what is unknown. */
+/** With default values for missing data. */
 export const readCustomerTags = () => {
   const {currency: _, ...tags} = customerTags(readProfile())
   return tags
 }
 
-/** As they are stored: what is unknown is missing. */
+/** Without default values: missing data is undefined. */
 export const readPlainCustomerTags = () => {
   const {city, state, zipcode, email, cid}: UserRecord = readProfile() ?? {}
   return {

@@ -18,7 +18,7 @@ let pendingChoice: StoreChoice | undefined
 export const isPending = (choice?: StoreChoice): choice is StoreChoice =>
   choice !== undefined && choice === pendingChoice && choice.session === getSessionNumber()
 
-/** Nothing for a record without an id: it must never become the shopper's store. */
+/** Undefined for a record without an id, which must never become the shopper's store. */
 export const beginChoice = (store?: StoreRecord) => {
   if (!store?.storeId) return undefined
   pendingChoice = {store, session: getSessionNumber()}
@@ -30,17 +30,17 @@ export const dropChoice = (choice?: StoreChoice) => {
 }
 
 type Options = {
-  /** The store is saved in the slice and on the device, whether the chooser is still open or not. */
+  /** Called when the store is saved in the slice and on the device, even if the chooser has closed. */
   onSaved?: (store: StoreRecord) => void
-  /** Then leads on from the chooser, if it is open. */
+  /** Called afterwards, if the chooser is still open, to go on from there. */
   onChosen: (store: StoreRecord) => void
-  /** The old store stays. `failure` is the server's reason, where no alert has told of the failure yet. */
+  /** Called if the old store stays. `failure` is the server's message, unless an alert has already shown it. */
   onNotChosen: (failure: string | undefined, store: StoreRecord) => void
 }
 
 type Sent = {choice: StoreChoice; screenName: string}
 
-/** Makes a store the preferred one. `screenName` is what the storage's analytics events report. */
+/** Saves a store as the preferred one. `screenName` is reported in the analytics events. */
 export const useStoreChoice = ({onSaved, onChosen, onNotChosen}: Options) => {
   const dispatch = useAppDispatch()
   const sent = useRef(new WeakMap<object, Sent>())
@@ -77,7 +77,7 @@ export const useStoreChoice = ({onSaved, onChosen, onNotChosen}: Options) => {
   const {send, isBusy} = useRequest(MAKE_MY_STORE, {
     select: state => state.preferredStoreReducer,
     evenWhenHidden: true,
-    // Also when a newer press is pending: until the server hears of that one, this is the profile's store.
+    // Even if a newer press is pending, because this is the profile's store until the server receives that one.
     onSettled: ({success}, request) => {
       const {choice, screenName} = sent.current.get(request)!
       if (success) keep(choice.store, screenName)
@@ -91,7 +91,7 @@ export const useStoreChoice = ({onSaved, onChosen, onNotChosen}: Options) => {
     onReplaced: request => giveUp(sent.current.get(request)!.choice),
   })
 
-  /** Saves on the device once the profile server has agreed. `storeid` names the store to that server. */
+  /** Saves the store in the profile, and then on the device. `storeid` is the profile server's id for the store. */
   const saveInProfile = async (choice: StoreChoice, screenName: string, storeid: string) => {
     setTokenReads(count => count + 1)
     const {storeLocatorToken} = await readUserCredentials()

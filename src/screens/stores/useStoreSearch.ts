@@ -15,11 +15,11 @@ export const emptySearch = {latitude: '', longitude: '', searchValue: '', search
 
 type Options = {
   onFound: (stores: StoreRecord[]) => void
-  /** Without a status no answer came. `isAlerted`: an alert has told of the failure already. */
+  /** `statusCode` is undefined without a response. `isAlerted`: an alert has already shown the failure. */
   onFailed: (failure: {statusCode?: number; isAlerted: boolean}) => void
 }
 
-/** Searches stores. A search that another screen has cancelled is sent again when this one shows. */
+/** Searches stores. A search cancelled by another screen is sent again when this one gains focus. */
 export const useStoreSearch = ({onFound, onFailed}: Options) => {
   const dispatch = useAppDispatch()
   const hasOwnError = useAppSelector(state => state.errorReducer.screenName === screenName.STORE_FINDER)

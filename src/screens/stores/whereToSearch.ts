@@ -4,7 +4,7 @@ import {getPosition, type Position} from '@/platform/location'
 import {permissions} from '@/platform/permissions'
 import type {StoreRecord} from '@/types/store'
 
-/** Asks for the permission, then for one position. Never rejects. */
+/** Requests the location permission, and then the current position. Never rejects. */
 export const fetchUsersCurrentLocation = async (): Promise<{isGranted: boolean; position?: Position}> => {
   const isGranted = (await permissions.location.request().catch(() => 'denied')) === 'granted'
   return {isGranted, position: isGranted ? await getPosition().catch(() => undefined) : undefined}
@@ -12,5 +12,5 @@ export const fetchUsersCurrentLocation = async (): Promise<{isGranted: boolean; 
 
 const getUserProfileZipCode = () => readProfile()?.zipcode || getZipCode()
 
-/** Stands in for a position that the device cannot give. */
+/** The ZIP code to use if the device's position isn't available. */
 export const fetchZipCode = (store?: StoreRecord) => store?.address?.postalCode || getUserProfileZipCode()

@@ -16,7 +16,7 @@ const openAppLink = (link: string) => {
   if (link.startsWith(appSchema)) navigateToPage(link)
 }
 
-/** A web page of the app's own pages or of a content document, under a title and a close control. */
+/** A web page with a title and a close button. */
 export function WebPageView({route, navigation, testID, pageTestID}: WebPageViewProps) {
   const {title, url} = route.params ?? {}
   const script = useStored(getWebviewJS) ?? '{}'

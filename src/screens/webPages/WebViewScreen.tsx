@@ -4,7 +4,7 @@ import {WebPageView} from './WebPageView'
 export const webViewScreenSafeAreaContainerTestId = 'WebViewScreen:SafeAreaContainer'
 export const webViewScreenWebViewComponentTestId = 'WebViewScreen:WebViewComponent'
 
-/** Legal pages, and what sponsored banners and promotions link to. */
+/** For legal pages, and for the links of sponsored banners and promotions. */
 export function WebViewScreen(props: ScreenProps<'WebView'>) {
   return (
     <WebPageView

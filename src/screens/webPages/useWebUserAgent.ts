@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react'
 import {getUserAgent} from '@/config/userAgent'
 import {webUserAgent} from '@/platform/identifiers'
 
-/** The web view's own name followed by the app's. Not known at first: a page that learns it later loads again. */
+/** The web view's user agent plus the app's. Wait until it is defined, because a change reloads the page. */
 export const useWebUserAgent = () => {
   const [userAgent, setUserAgent] = useState<string>()
   useEffect(() => {

@@ -15,7 +15,7 @@ import {AdsAndBooksTopCategoryMenu} from './landing/AdsAndBooksTopCategoryMenu'
 import {useAdsAndBooksLanding} from './landing/useAdsAndBooksLanding'
 import {useFetchWeeklyAdDetails} from './landing/useFetchWeeklyAdDetails'
 
-/** One publication: its categories, its pages and the products of the page in view. */
+/** One publication: its categories, its pages and the products of the current page. */
 export function AdsBooksLandingScreen({navigation, route}: ScreenProps<'AdsBooksLanding'>) {
   const {selectedAd} = route.params ?? {}
   const {adData, isCurrentAd, isLoading, statusCode, storeNumber} = useFetchWeeklyAdDetails(route.params)

@@ -5,7 +5,7 @@ import {isAppZV} from '@/config/brand'
 import type {AdProductRecord} from '@/types/weeklyAd'
 import {AdProductDescription, AdProductImage, AdProductName, AdProductOffer} from './adProductParts'
 
-/** An advertised product as a row that only shows. */
+/** An advertised product as a row that can't be pressed. */
 export function AdsBooksProductComponent({product}: {product: AdProductRecord}) {
   return (
     <View testID={`AdsBooksProductInfo: ProductTestID_${product.id}`} style={styles.row}>

@@ -47,10 +47,10 @@ export function AdsBooksScreen() {
   const storeId = usePreferredStore()?.storeId
   const hasStore = isComingFromStoreDetail || Boolean(storeId)
 
-  // The ads that open from here start from their coupons' own states.
+  // Clears the last clip change, so that ads opened from here show each coupon's own state.
   useEffect(() => LocalStorage.removeItem(StorageKeys.WEEKLY_ADS_UPDATED_COUPON), [])
 
-  // Each store's list counts as one view.
+  // Reports one screen view per store.
   const isFocused = useIsFocused()
   const reportedStore = useRef<{id?: string}>(undefined)
   useEffect(() => {

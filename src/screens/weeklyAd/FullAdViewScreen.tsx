@@ -26,7 +26,7 @@ export function FullAdViewScreen({navigation, route}: ScreenProps<'FullAdView'>)
   const [isNavShowing, setIsNavShowing] = useState(false)
   const [product, setProduct] = useState<AdProductRecord>()
   const [currentPage, setCurrentPage] = useState<AdPageRecord>()
-  // A record, so that the same page can be asked for twice.
+  // An object, so that the effect also runs for the same page again.
   const [jump, setJump] = useState({index: clickedPageIndex})
   const {sharePdf, isDownloading} = useSharePdf(publicationName, publicationUrl)
   const {frames, totalHeight} = layOutPages(pages, width)
@@ -87,7 +87,7 @@ export function FullAdViewScreen({navigation, route}: ScreenProps<'FullAdView'>)
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: readColor(Core.white)},
   pages: {flex: 1, overflow: 'hidden'},
-  // Veils the pages, on whose colours the ring alone would be lost. The way back stays free.
+  // Covers the pages with a white tint, on which the spinner is easier to see. The back button stays free.
   loader: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

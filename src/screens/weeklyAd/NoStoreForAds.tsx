@@ -8,7 +8,7 @@ const hint = [
   getLocalizedString('noStoreSelectedBannerHomeScreen.forText'),
 ].join(' ')
 
-/** Stands in place of the publications. The banner above holds the link, and Kovex's the hint too. */
+/** Shown instead of the publications. The banner above has the link, and in Kovex also the hint. */
 export const NoStoreForAds = () => (
   <EmptyPage
     drawing={isAppZV() ? <Icons.LocationIconZV /> : <Icons.LocationIcon />}

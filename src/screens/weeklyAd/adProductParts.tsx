@@ -15,7 +15,7 @@ type TextProps = {product: AdProductRecord; style?: StyleProp<TextStyle>}
 
 export const badgesOf = ({badges}: AdProductRecord) => [...new Set(badges)].filter(hasProductBadge)
 
-/** Keeps its height without badges, so that neighbours line up. */
+/** Keeps its height without badges, so that the products beside each other stay aligned. */
 export function AdProductBadges({product, style}: {product: AdProductRecord; style?: StyleProp<ViewStyle>}) {
   return (
     <View style={[styles.badges, style]}>

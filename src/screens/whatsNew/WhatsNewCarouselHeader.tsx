@@ -23,7 +23,7 @@ type WhatsNewCarouselHeaderProps = {
   onClose: () => void
 }
 
-/** Lies over the upper two thirds: a tap on the left half steps back, one on the right half steps on. */
+/** Covers the upper two thirds. A tap on the left half opens the previous story, one on the right half the next. */
 export function WhatsNewCarouselHeader({
   items,
   selectedIndex,

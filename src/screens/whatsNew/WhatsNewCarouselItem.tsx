@@ -87,7 +87,7 @@ export function WhatsNewCarouselItem({item, isSelected, onPress}: WhatsNewCarous
 
 const Chevron = () => <Glyphs.RightCaratIcon size={14} color={readColor(Core.white)} />
 
-// The texts lie on a picture that nobody knows beforehand.
+// Keeps the texts readable on any picture.
 const clear = readColor(Core.Common.transparent)
 const darkGround = [clear, readColor(Core.Common.semiTransparentBlack)] as const
 const lightGround = [clear, readColor(Core.Common.semiTransparentWhite)] as const

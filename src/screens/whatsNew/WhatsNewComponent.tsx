@@ -19,7 +19,7 @@ export function WhatsNewComponent() {
   const areComing = useAreStoriesComing()
   const turnsByItself = !useReducedMotion() && selectedIndex < items.length - 1
 
-  // The carousel's own clock would not start anew for a story that is reached by a tap.
+  // Not the carousel's autoplay, because its timer doesn't restart when a tap changes the story.
   useEffect(() => {
     if (!turnsByItself) return
     const turn = setTimeout(() => setSelectedIndex(selectedIndex + 1), duration)

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native'
 import {Core, readColor} from '@/components/tokens/colors'
 import {WhatsNewComponent} from './WhatsNewComponent'
 
-/** What is new, told as full-screen stories that turn by themselves. */
+/** The news as full-screen stories that advance automatically. */
 export const WhatsNewScreen = () => (
   <View style={styles.screen}>
     <WhatsNewComponent />

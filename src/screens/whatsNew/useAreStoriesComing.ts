@@ -5,7 +5,7 @@ import {getWhatsNewSelector} from '@/slices/selectors'
 
 const longestWait = 5000
 
-/** A link that starts the app is here before the home's request is answered. In a first run there is no such request. */
+/** Whether the stories may still load, as after a deep link at app start. During onboarding nothing loads them. */
 export const useAreStoriesComing = () => {
   const {whatsNewContentSuccess, whatsNewContentError} = useAppSelector(getWhatsNewSelector)
   const [hasWaited, setHasWaited] = useState(false)

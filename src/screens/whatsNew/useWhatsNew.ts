@@ -4,7 +4,7 @@ import {eventName} from '@/utils/analyticsNames'
 import {GAManager} from '@/utils/GAManager'
 import {getShownStories, getStoryParameters, getStoryTime, readStories} from './stories'
 
-/** The stories of the stored document; one that can't be read, or is gone, leaves the stories before it. */
+/** The stories of the stored document. If it is missing or unreadable, the previous stories stay. */
 export const useWhatsNew = (chosenIndex: number) => {
   const {whatsNewContentData} = useAppSelector(state => state.whatsNewReducer)
   const [content, setContent] = useState(() => readStories(whatsNewContentData))
@@ -17,7 +17,7 @@ export const useWhatsNew = (chosenIndex: number) => {
   }
 
   const items = getShownStories(content)
-  // Another document may have fewer.
+  // A new document may have fewer stories.
   const selectedIndex = Math.max(0, Math.min(chosenIndex, items.length - 1))
   const parameters = getStoryParameters(items, selectedIndex)
 
@@ -26,7 +26,7 @@ export const useWhatsNew = (chosenIndex: number) => {
     GAManager.trackEvent(eventName.WHATS_NEW_CAROUSEL_OPEN, {...parameters, metric1: 1})
   })
 
-  // A document that comes again with the same story is no new opening.
+  // The same story from a reloaded document isn't reported again.
   const opened = JSON.stringify(parameters)
   // biome-ignore lint/correctness/useExhaustiveDependencies: the story decides when, not what
   useEffect(() => trackOpening(), [opened])

@@ -43,7 +43,7 @@ export function DateOfBirthField(field: ReturnType<ProfileEditor['fieldOf']>) {
         fieldType="text"
         label="profileUpdate.dateOfBirth"
         onFieldPress={setDefaultDOB}
-        // A browser's picker is a field that shows the date itself.
+        // In browsers the date picker is an input field that shows the date itself.
         editor={isBrowser ? shownPicker : undefined}
         testID="ProfileUpdateComponent:dateOfBirth"
       />

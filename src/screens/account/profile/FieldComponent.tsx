@@ -16,7 +16,7 @@ type FieldComponentProps = Pick<
   TextInputProps,
   'keyboardType' | 'maxLength' | 'returnKeyType' | 'onSubmitEditing' | 'autoComplete'
 > & {
-  /** A "text" field only shows its value, and takes a press. */
+  /** A "text" field only shows its value, and calls `onFieldPress` when pressed. */
   fieldType: 'input' | 'secureInput' | 'text' | 'phoneNumber'
   label: LocalizationKey
   value: string
@@ -25,7 +25,7 @@ type FieldComponentProps = Pick<
   showTitle?: boolean
   currentRef?: Ref<TextInput>
   onFieldPress?: () => void
-  /** Takes the place of a "text" field's box. */
+  /** Rendered instead of a "text" field's box. */
   editor?: ReactNode
   testID: string
 }

@@ -12,7 +12,7 @@ import {DateOfBirthField} from './DateOfBirthField'
 import {FieldComponent} from './FieldComponent'
 import type {ProfileEditor} from './useProfileUpdateComponent'
 
-/** The fields of one kind. */
+/** The form fields for one part of the profile, such as the name. */
 export function FieldSet({title, editor}: {title: string; editor: ProfileEditor}) {
   const {fieldOf, isPasswordVerified} = editor
   switch (title) {

@@ -7,7 +7,7 @@ import {KXStyle} from '@/components/tokens/textPresets'
 import {isAppZV} from '@/config/brand'
 import {getLocalizedString} from '@/localization/localization'
 
-// In the order of the rules
+// In the order of `passwordRules`
 const ruleIds = ['charLength', 'upperCase', 'numberCheck', 'specialChar']
 
 /** Ticks the rules that the new password meets so far. */

@@ -16,7 +16,7 @@ import {type ProfileUpdateProps, useProfileUpdateComponent} from './useProfileUp
 
 const isPhoneVerificationEnabled = () => !isAppZV() || getIsNumberVerificationRequired()
 
-/** The panel in which one kind of field is changed. */
+/** The content of the sheet in which one part of the profile is edited. */
 export function ProfileUpdateComponent(props: ProfileUpdateProps) {
   const {title, closeModal, onUpdate} = props
   return (

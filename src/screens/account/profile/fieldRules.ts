@@ -31,7 +31,7 @@ export type FieldErrors = Partial<Record<FieldName, LocalizationKey>>
 
 const digitsOf = (phoneNumber: string) => phoneNumber.replaceAll('-', '')
 
-/** The first rule that a text breaks. */
+/** Each rule returns the error text for an invalid value, or false. */
 const rules: Record<FieldName, (text: string) => LocalizationKey | false> = {
   firstName: text => isEmpty(text) && 'profileUpdate.firstNameRequiredError',
   lastName: text => isEmpty(text) && 'profileUpdate.lastNameRequiredError',
@@ -63,11 +63,11 @@ const isPastDay = (text: string) =>
 
 type ProfileKind = {
   names: FieldName[]
-  /** What is sent once the rules hold; nothing for a birthday that is still to come. */
+  /** The changes to send once the fields are valid; undefined for a date of birth in the future. */
   getChanges: (texts: FieldTexts) => UserProfile | undefined
 }
 
-/** Every kind but the password, which is no part of the profile. */
+/** All parts except the password, which isn't stored in the profile. */
 export const profileKinds: Record<string, ProfileKind> = {
   [ProfileFields.name]: {
     names: ['firstName', 'lastName'],
@@ -89,7 +89,7 @@ export const profileKinds: Record<string, ProfileKind> = {
   },
 }
 
-/** Local midnight of a day written MM/DD/YYYY. */
+/** Converts MM/DD/YYYY to a Date at local midnight. */
 export const parseDay = (text: string) => {
   const [, month, day, year] = /^(\d{2})\/(\d{2})\/(\d{4})$/.exec(text) ?? []
   return year ? new Date(Number(year), Number(month) - 1, Number(day)) : undefined

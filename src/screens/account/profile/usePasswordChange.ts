@@ -17,7 +17,7 @@ export const usePasswordChange = ({onChanged, onRefused}: Options) => {
   const confirmation = useRequest(USER_LOGIN_API, {
     select: state => state.userLoginReducer,
     onSettled: ({isLogin}) => {
-      // Else the next sign-in form opens with this refusal.
+      // Otherwise the next sign-in form would open with this error.
       if (!isLogin) dispatch(resetLogin())
     },
     onAnswer: ({isLogin, loginError}) => {

@@ -18,9 +18,9 @@ import {
 import {usePasswordChange} from './usePasswordChange'
 
 export type ProfileUpdateProps = {
-  /** The kind of field, by its label in `ProfileFields`. */
+  /** The part of the profile to edit: a label from `ProfileFields`. */
   title: string
-  /** What the service refused last time, to be corrected in place of the stored values. */
+  /** The values that the server rejected last time, shown for correction instead of the stored ones. */
   refusedTexts?: FieldTexts
   closeModal: () => void
   onUpdate: (isSuccess: boolean, title: string, message?: string, refusedTexts?: FieldTexts) => void
@@ -74,7 +74,7 @@ export const useProfileUpdateComponent = ({title, refusedTexts, onUpdate}: Profi
     isPasswordVerified,
     isLoading,
     associateErrorRef,
-    /** What a field shows and reports. */
+    /** The props of a field. */
     fieldOf: (name: FieldName) => ({
       value: texts[name],
       errorMsg: getLocalizedString(errors[name]),

@@ -8,7 +8,7 @@ import {CommunicationsSettings} from './CommunicationsSettings'
 import {HeaderComponent} from './HeaderComponent'
 import {PrivacyOptions} from './PrivacyOptions'
 
-/** One section of the settings, named by its title. */
+/** The settings page with the given title. */
 export function AccountSubSettings({route}: ScreenProps<'SubSettings'>) {
   const {title} = route.params
   return (

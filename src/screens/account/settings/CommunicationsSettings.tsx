@@ -53,7 +53,7 @@ export function CommunicationsSettings() {
   )
 }
 
-/** Tells of a refusal that came after the shopper had left. */
+/** Shows the error of a change that failed after the shopper had left the screen. */
 const useLeftOverRefusal = () => {
   const dispatch = useAppDispatch()
   const error = useAppSelector(state => state.updateUserReducer.error)
@@ -94,7 +94,7 @@ function MobileTextRow() {
 const styles = StyleSheet.create({
   block: {padding: WD(20)},
   title: {marginRight: WD(26)},
-  // A tap on the title counts too.
+  // Extends the touch area over the title.
   line: {
     marginTop: HD(-28),
     paddingTop: HD(28),
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  // Level with the title, like the switches above.
+  // Aligned with the title, like the switches above.
   caret: {alignSelf: 'flex-start', marginTop: HD(-25)},
   message: {...KXStyle.preset09, width: '80%', color: readColor(Core.Neutral.n70)},
 })

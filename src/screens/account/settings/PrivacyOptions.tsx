@@ -15,7 +15,7 @@ const lines = [1, 2, 3, 4] as const
 
 export function PrivacyOptions() {
   const navigation = useNavigation()
-  // No service takes this choice.
+  // Not saved, because there is no API for it.
   const [isSharing, setIsSharing] = useState(false)
   return (
     <>

@@ -14,7 +14,7 @@ import {useAccountSubSettings} from './useAccountSubSettings'
 
 type PromotionalSMSProps = {toggleEnabledMarket: boolean; toggaleMarketNotification: () => void}
 
-/** The choice of marketing texts with its consent; without a phone number, a hint to add one. */
+/** The switch for marketing text messages with its consent; without a phone number, a hint to add one. */
 export function PromotionalSMS({toggleEnabledMarket, toggaleMarketNotification}: PromotionalSMSProps) {
   const [hasPhoneNumber] = useState(() => Boolean(readProfile()?.phoneNumber))
   const {smsOptIn, onSmsOptIn} = useAccountSubSettings()

@@ -13,7 +13,7 @@ export const alertRefusal = (error: unknown) => {
   if (error && typeof error === 'string') showErrorAlert(error)
 }
 
-/** The switches of the communications. An opt-in moves at once, and back unless the service takes it. */
+/** The communication switches. An opt-in changes at once, and changes back if the request fails. */
 export const useAccountSubSettings = () => {
   const push = usePushSwitch()
   const profile = useProfile()

@@ -16,7 +16,7 @@ import {openSystemSettings} from './openSystemSettings'
 
 const logFailedCheck = (error: unknown) => log('Error in checking Notification:', error)
 
-/** Follows the system's permission whenever the screen or the app comes back, also after a switch-off here. */
+/** Reads the system's permission on focus and when the app becomes active, which can turn the switch on again. */
 export const usePushSwitch = () => {
   const [notificationEnabled, setNotificationEnabled] = useState(false)
 
@@ -42,7 +42,7 @@ export const usePushSwitch = () => {
 
   const followPermission = async () => {
     const status = await permissions.notifications.check()
-    // Not asked for again: on Android every request pauses the app, and its return would start the next check.
+    // Only checked: on Android every permission request pauses the app, and its return would start the next check.
     if (status === notificationStates.GRANTED) applyAnswer(status)
     else keep(status)
   }

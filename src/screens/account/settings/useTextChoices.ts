@@ -9,7 +9,7 @@ import {useProfile} from '@/hooks/useStored'
 import type {TextChoices} from '@/requests/profilePayloads'
 import {showErrorAlert} from '@/utils/alerts'
 
-/** The stored text choices with what the shopper has switched since. Nothing is sent before Save. */
+/** The stored text message settings with the shopper's unsaved changes. Nothing is sent before Save. */
 export const useTextChoices = (onSaved: () => void) => {
   const profile = useProfile()
   const [switched, setSwitched] = useState<TextChoices>({})

@@ -13,7 +13,7 @@ import {StateSheet} from './StateSheet'
 import {SuggestedAddressComponent} from './SuggestedAddressComponent'
 import {type AddCardProps, useAddCard} from './useAddCard'
 
-/** The sheet that takes a card and its billing address. Mount it for one opening. */
+/** The sheet with the forms for a card and its billing address. Render it only while it is open. */
 export function AddCardComponent(props: AddCardProps) {
   const {
     moves,

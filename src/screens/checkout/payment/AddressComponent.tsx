@@ -14,7 +14,7 @@ import {type AddressForm, addressFilters} from './useAddressComponent'
 
 type AddressComponentProps = {form: AddressForm; moves: FieldMoves; onStatePress: () => void}
 
-// The one kind of autofill that browsers and phones name differently.
+// The only autofill value that differs between browsers and phones.
 const cityAutofill = (
   isBrowser ? 'address-level2' : 'postal-address-locality'
 ) as TextInputProps['autoComplete']

@@ -15,12 +15,12 @@ type AddressSuggestionsProps = {
   onChoose: (entry: AddressSuggestion) => void
 }
 
-// In a browser a press or the tab key would take the focus from the field, which closes the list.
+// In browsers a press or the Tab key would blur the field, which closes the list.
 const keepingFocus = isBrowser ? {onMouseDown: (event: Event) => event.preventDefault()} : undefined
 
 /**
- * Hangs under its field and over the next ones, so that nothing moves when it comes and goes. On Android it pushes
- * them down instead: a list that lies outside its parent can't be scrolled there.
+ * Covers the fields below, so that they don't move when it opens or closes. On Android it pushes them down instead,
+ * because a list outside its parent's bounds can't be scrolled there.
  */
 export function AddressSuggestions({suggestions, onShow, onChoose}: AddressSuggestionsProps) {
   const show = useEffectEvent(onShow)

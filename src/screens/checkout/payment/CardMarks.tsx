@@ -19,7 +19,7 @@ const marks = [
   {brand: CardType.DISCOVERY, Plain: CardDiscover, Selected: CardDiscoverSelected},
 ]
 
-/** The brands that the shop takes. */
+/** The logos of the card brands that the shop accepts. */
 export function CardMarks({selected, style}: {selected?: string; style?: StyleProp<ViewStyle>}) {
   return (
     <View style={[styles.row, style]}>

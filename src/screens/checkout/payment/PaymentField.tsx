@@ -9,7 +9,7 @@ import type {Field, FieldMoves} from './fieldMoves'
 type PaymentFieldProps = ComponentProps<typeof KXInputView> & {
   field: Field
   moves: FieldMoves
-  /** Takes the focus at the return key. */
+  /** Receives focus when the return key is pressed. */
   next?: Field
   error?: string
   style?: StyleProp<ViewStyle>
@@ -30,7 +30,7 @@ export function PaymentField({field, moves, next, error, style, testID, ...input
         placeholderTextColor={readColor(Core.Neutral.n70)}
         {...input}
         currentRef={handle => moves.holdInput(field, handle)}
-        // A browser knows only the older of the two properties.
+        // Browsers support only `blurOnSubmit`, the older of the two props.
         blurOnSubmit={!next}
         submitBehavior={next ? 'submit' : 'blurAndSubmit'}
         onSubmitEditing={next && (() => moves.focus(next))}

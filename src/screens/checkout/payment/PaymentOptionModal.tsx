@@ -35,7 +35,7 @@ type PaymentOptionModalProps = {
   setShowPaypalDeclinedError: (isDeclined: boolean) => void
 }
 
-/** Card or PayPal? Mount it for one opening. */
+/** The choice between card and PayPal. Render it only while it is open. */
 export function PaymentOptionModal({
   isPaymentModalOpen,
   onAddEditPayment,
@@ -121,7 +121,7 @@ export function PaymentOptionModal({
   )
 }
 
-/** A refusal of the sheet's own start closes checkout: the cart knows what to do about it. */
+/** If the PayPal payment can't be started, checkout closes, because the cart screen handles the error. */
 const usePayPalStart = () => {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()

@@ -10,7 +10,7 @@ type PaymentOptionTileProps = {
   name: string
   isSelected: boolean
   onPress: () => void
-  /** Stands under the name. */
+  /** Rendered below the name. */
   children: ReactNode
   testID: string
 }

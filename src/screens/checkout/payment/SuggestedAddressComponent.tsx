@@ -17,7 +17,7 @@ import {shortZip, withSuggestion} from './billingAddress'
 
 export type UserAddressAndBillingInfo = {
   suggestedAddressData: (AddressDetails & {id: number})[]
-  /** As the service read it. */
+  /** The entered address, as returned by the server. */
   enteredAddressData?: AddressDetails
   cardAndBilling: CardAndBilling
 }
@@ -157,7 +157,7 @@ function AddressLines({address}: {address: AddressDetails}) {
 }
 
 const styles = StyleSheet.create({
-  // The backdrop is clear, so only this parts it from the white sheet below.
+  // The backdrop is transparent, so only the shadow separates it from the white sheet below.
   sheet: {boxShadow: `0 -2px 12px ${readColor(Core.Common.headerTransparentBlack)}`},
   back: {width: WD(48), height: HD(48), alignItems: 'center', justifyContent: 'center'},
   content: {gap: HD(24), paddingHorizontal: WD(20), paddingVertical: HD(16)},

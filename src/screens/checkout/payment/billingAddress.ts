@@ -6,7 +6,7 @@ import type {AddressField} from './fieldMoves'
 /** A ZIP+4 without its extension. */
 export const shortZip = (zipCode?: string) => (zipCode ?? '').split('-')[0]
 
-/** The fields that are wrong, from top to bottom. */
+/** The invalid fields, from top to bottom. */
 export const findAddressFaults = (values: Record<AddressField, string>) => {
   const required: AddressField[] = ['firstName', 'lastName', 'addressLine1', 'city', 'state']
   const faults = required.filter(field => isEmpty(values[field]))
@@ -15,7 +15,7 @@ export const findAddressFaults = (values: Record<AddressField, string>) => {
   return faults
 }
 
-/** The suggestions that contain the text, whatever its case. */
+/** The suggestions that contain the text, ignoring case. */
 export const findAddressData = (addressList: AddressSuggestion[], text: string) => {
   const sought = text.trim().toLowerCase()
   return addressList.filter(
@@ -23,7 +23,7 @@ export const findAddressData = (addressList: AddressSuggestion[], text: string) 
   )
 }
 
-/** The second line stays as it was entered, and so does whatever the suggestion lacks. */
+/** Keeps the entered second line, and every other value that the suggestion lacks. */
 export const withSuggestion = (
   entered: BillingAddressDetails,
   {addressLine1, city, state, zipCode}: AddressDetails,

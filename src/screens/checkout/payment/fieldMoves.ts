@@ -8,7 +8,7 @@ export type Field = CardField | AddressField
 
 const SPACE_ABOVE = HD(12)
 
-/** Moves the focus and the scroll position among the fields of both forms. The `hold…` functions are refs. */
+/** Focuses the fields of both forms and scrolls to them. The `hold…` functions are called by refs. */
 export const createFieldMoves = () => {
   const inputs = new Map<Field, TextInput | null>()
   const places = new Map<Field, View | null>()

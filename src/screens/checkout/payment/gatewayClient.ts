@@ -6,13 +6,13 @@ import type {CardAndBilling, PaymentInstrumentResponse, TokenisationResponse} fr
 
 const SETTINGS_EXPIRY_SECONDS = 10
 
-/** Comes before each request. Rejects when the settings, or the code that signs, can't be had now. */
+/** Call it before each request. Rejects if the settings or the code for signing can't be loaded. */
 export const prepareGateway = async () => {
   await Promise.all([remoteConfig.fetch(SETTINGS_EXPIRY_SECONDS), requireCiphers()])
   await remoteConfig.fetchAndActivate()
 }
 
-/** From the service's active values: the mirror on the device holds no secret. */
+/** Read from the active remote configuration, because its copy in the local storage contains no secrets. */
 const getRemoteConfigValues = (instrumentId?: string) => ({
   cyberSourceApiURL: remoteConfig.getText('CyberSourceApiURL'),
   cyberSourceMerchantID: remoteConfig.getText('CyberSourceMerchantID'),
@@ -77,7 +77,7 @@ const ask = async <Body>(settings: CyberSourceConfig, request: Omit<GatewayReque
   return {isSuccess: status >= 200 && status < 300, data: (data ?? {}) as Body}
 }
 
-/** Any status is an answer; without one it rejects. */
+/** Resolves with any HTTP status. Rejects only without a response. */
 export const tokeniseCard = async (cardAndBilling: CardAndBilling) => {
   const settings = getRemoteConfigValues()
   const body = getCyberSourceRequestPayload(cardAndBilling)
@@ -94,7 +94,7 @@ export const tokeniseCard = async (cardAndBilling: CardAndBilling) => {
   return ask<TokenisationResponse>(settings, {method: 'POST', headers, body})
 }
 
-/** Any status is an answer; without one it rejects. */
+/** Resolves with any HTTP status. Rejects only without a response. */
 export const fetchInstrument = async (instrumentId: string) => {
   const settings = getRemoteConfigValues(instrumentId)
   const date = new Date().toUTCString()

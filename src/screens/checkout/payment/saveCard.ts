@@ -13,7 +13,7 @@ export type CheckoutCallbacks = {
 
 type Tokenisation = {isAuthorized: true; instrumentId?: string} | {isAuthorized: false; message: string}
 
-/** Hands the card to the gateway. Never rejects: a failure comes with the text for the shopper. */
+/** Sends the card to the payment gateway. Never rejects: a failure contains the message for the shopper. */
 export const saveApiCallWithCyberSource = async (cardAndBilling: CardAndBilling): Promise<Tokenisation> => {
   const answer = await tokeniseCard(cardAndBilling).catch(() => undefined)
   if (answer?.isSuccess && answer.data.status === STATUS_AUTHORIZED) {
@@ -63,7 +63,7 @@ const readCard = async (instrumentId: string, cardAndBilling: CardAndBilling) =>
   return isSuccess ? getPaymentInformation(instrumentId, data, cardAndBilling) : undefined
 }
 
-/** Brings checkout the masked card with its token. The sheet is closed by then: loader and error are checkout's. */
+/** Loads the masked card with its token. The sheet is closed by then, so checkout shows the loader and the error. */
 export const getPaymentInstrumentsDetails = async (
   instrumentId: string | undefined,
   cardAndBilling: CardAndBilling,

@@ -24,7 +24,7 @@ export type AddCardProps = CheckoutCallbacks & {
   cartData?: CartRecord
 }
 
-/** Save validates both forms, verifies the address, offers its corrections, and hands the card to the gateway. */
+/** Save validates both forms, verifies the address, offers corrections, and sends the card to the gateway. */
 export const useAddCard = ({setShowModal, paymentInstrumentsCBS, cartData, ...checkout}: AddCardProps) => {
   const dispatch = useAppDispatch()
   const [moves] = useState(createFieldMoves)
@@ -34,7 +34,7 @@ export const useAddCard = ({setShowModal, paymentInstrumentsCBS, cartData, ...ch
   const heldError = useAppSelector(state => state.verifiedAddressReducer.verifiedAddressError)
   const [isSaving, setIsSaving] = useState(false)
   const [userAddressAndBillingInfo, setUserAddressAndBillingInfo] = useState<UserAddressAndBillingInfo>()
-  // The card waits here, not in the request action, while its address is verified.
+  // Keeps the card out of the request action while its address is verified.
   const waiting = useRef<CardAndBilling>(undefined)
   const showLoader = isSaving || addressForm.isCompleting
 

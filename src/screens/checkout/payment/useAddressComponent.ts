@@ -16,7 +16,7 @@ export const addressFilters: Partial<Record<AddressField, FilterModes>> = {
   phone: {disableSpecialCharAlphabets: true, isPhone: true},
 }
 
-/** The billing address, starting from that of the card added before. */
+/** The billing address form, prefilled with the address of the card added before. */
 export const useAddressComponent = (moves: FieldMoves, billAddress: PaymentInstrumentsCBS['billAddress']) => {
   const {values, marked, setMarked, change} = useFormFields<AddressField>({
     firstName: billAddress?.firstName ?? '',
@@ -45,13 +45,13 @@ export const useAddressComponent = (moves: FieldMoves, billAddress: PaymentInstr
     if (completeAddData && Object.keys(completeAddData).length > 0) fillIn(completeAddData)
   }, [completeAddData])
 
-  // A filtering field reports what was typed, also what it doesn't show.
+  // `typed` may contain characters that the field filters out.
   const onChange = (field: AddressField, typed: string) => {
     change(field, filterText(typed, values[field], addressFilters[field] ?? {}))
     if (field === 'addressLine1') typeahead.setHideResults(false)
   }
 
-  /** The address, or nothing after marking what is wrong. */
+  /** Returns the address, or marks the invalid fields and returns undefined. */
   const validate = ({movesToFault}: {movesToFault: boolean}): BillingAddressDetails | undefined => {
     const faults = findAddressFaults(values)
     setMarked(faults)
@@ -62,7 +62,7 @@ export const useAddressComponent = (moves: FieldMoves, billAddress: PaymentInstr
       }
       return undefined
     }
-    // The field doesn't show a known extension, which counts while the five digits are its own.
+    // The field hides a known ZIP+4 extension. It is sent as long as the field's five digits match.
     const knownZipCodes = [completeAddData?.zipCode, billAddress?.postalCode]
     return {
       firstName: values.firstName.trim(),

@@ -8,7 +8,7 @@ import {findAddressData} from './billingAddress'
 
 const SHORTEST_SEARCH = 3
 
-/** Suggestions for address line 1. The chosen one's address arrives in the completion slice. */
+/** Suggestions for address line 1. The full address of the chosen one is loaded into `completeAddressReducer`. */
 export const useAddressTypeahead = (addressLine1: string) => {
   const dispatch = useAppDispatch()
   const [addressList, setAddressList] = useState<AddressSuggestion[]>([])
@@ -32,7 +32,7 @@ export const useAddressTypeahead = (addressLine1: string) => {
     setHideResults(true)
     setChosenId(addressId)
     Keyboard.dismiss()
-    // The same entry is asked for again only when its address didn't come.
+    // The same suggestion is requested again only if its address hasn't loaded.
     if (addressId && (addressId !== chosenId || !isCompleted))
       dispatch(COMPLETE_ADDRESS_BY_ID_ACTION({addressId}))
   }

@@ -22,7 +22,7 @@ const findFaults = ({name, number, expiry, securityCode}: Record<CardField, stri
   return rules.filter(([, isKept]) => !isKept).map(([field]) => field)
 }
 
-/** The card's entries. They live here only, and end with the sheet. */
+/** The card form's values. They are stored nowhere else, and are gone once the sheet unmounts. */
 export const useCardDetailsComponent = (moves: FieldMoves, nameOnCard = '') => {
   const {values, marked, setMarked, change} = useFormFields<CardField>({
     name: nameOnCard,
@@ -31,14 +31,14 @@ export const useCardDetailsComponent = (moves: FieldMoves, nameOnCard = '') => {
     securityCode: '',
   })
 
-  // A field reports what was typed, also what it doesn't show.
+  // `typed` may contain characters that the field filters out.
   const onChange = (field: CardField, typed: string) => {
     const text = filterText(typed, values[field], cardFilters[field])
     if (field === 'number') change(field, text, marked.includes(field) && !isValidCardNumber(text))
     else change(field, text, field === 'expiry' && !isValidCardExpiry(text))
   }
 
-  /** The card, or nothing after marking what is wrong and moving there. */
+  /** Returns the card, or marks the invalid fields, scrolls to the first and returns undefined. */
   const validate = (): CardDetails | undefined => {
     const faults = findFaults(values)
     setMarked(faults)

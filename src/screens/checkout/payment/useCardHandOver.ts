@@ -9,12 +9,12 @@ import type {useErrorBanner} from './useErrorBanner'
 
 export const isOffline = async () => (await getReachability().catch(() => null)) === false
 
-/** Gives the function that hands a card to the gateway. Whatever fails on the way shows in the banner. */
+/** Returns the function that sends a card to the gateway. All errors are shown in the banner. */
 export const useCardHandOver = (
   banner: ReturnType<typeof useErrorBanner>,
   onAuthorized: (instrumentId: string | undefined, cardAndBilling: CardAndBilling) => void,
 ) => {
-  // The back key closes the sheet also under its loader, and that gives the card up.
+  // The back button closes the sheet even while it is loading, which cancels adding the card.
   const isLeaving = useIsLeaving()
   const isOpen = useRef(true)
   useEffect(() => {

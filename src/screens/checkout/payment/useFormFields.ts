@@ -1,6 +1,6 @@
 import {useState} from 'react'
 
-/** A form's texts, and which of its fields are marked as wrong. */
+/** A form's values, and which of its fields are marked as invalid. */
 export const useFormFields = <Field extends string>(start: Record<Field, string>) => {
   const [values, setValues] = useState(start)
   const [marked, setMarked] = useState<Field[]>([])

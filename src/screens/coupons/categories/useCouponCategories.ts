@@ -3,7 +3,7 @@ import {useOnRefocus} from '@/hooks/useFocus'
 import {CATEGORY_DATA_CALL} from '@/requests/actions'
 import {useAppDispatch, useAppSelector} from '@/slices/hooks'
 
-/** The departments. Those known stay while the tree is loaded again, and when that fails. */
+/** The departments. The old ones stay while the category tree reloads, and if that fails. */
 export const useCouponCategories = () => {
   const dispatch = useAppDispatch()
   const latest = useAppSelector(state => state.categoryReducer.couponsCategoryData)

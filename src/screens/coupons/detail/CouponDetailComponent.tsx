@@ -102,7 +102,7 @@ export function CouponDetailComponent({couponId, couponListType}: CouponDetailPr
               </>
             )
           )}
-          {/* Nothing stands where the coupon is about to appear. */}
+          {/* Not before the coupon, which would push it down. */}
           {(couponDetail || !cdpLoading) && (
             <BelowTheFold>
               {qualifyingProducts.length > 0 && (

@@ -32,7 +32,7 @@ const reportView = (coupon: CouponRecord) =>
     ],
   })
 
-/** The coupon, loaded at every focus, and after it its products and its related coupons. */
+/** The coupon, reloaded each time the screen gains focus, and then its products and related coupons. */
 export const useCouponDetail = (couponId?: string) => {
   const store = useStore<StoreState>()
   const navigation = useNavigation()
@@ -64,7 +64,7 @@ export const useCouponDetail = (couponId?: string) => {
     const coupon = responseData.coupons?.[0]
     hasCoupon.current = coupon !== undefined
     setCouponDetail(coupon)
-    // The requests below would cancel those of the screen that shows now.
+    // The requests below would cancel those of the screen that has focus now.
     if (!coupon || !navigation.isFocused()) return
     const category = coupon.categories?.join(',')
     if (category) {
@@ -91,7 +91,7 @@ export const useCouponDetail = (couponId?: string) => {
     if (couponId) fetchCoupon(couponId)
   })
 
-  // The prices of the products follow the clip.
+  // Clipping the coupon changes the prices of its products.
   useOnClipResult(clip => {
     if (couponDetail && clip.couponId === String(couponDetail.id) && navigation.isFocused())
       showCoupon(couponDetail)
@@ -100,11 +100,11 @@ export const useCouponDetail = (couponId?: string) => {
   return {
     couponDetail,
     errorCode: errorCode ?? 0,
-    /** The request has ended with neither a coupon nor a refusal. */
+    /** The request has ended with neither a coupon nor an error status. */
     isUnanswered: errorCode === 0 && !couponDetail && !detail.isBusy,
     retry: () => couponId && fetchCoupon(couponId),
     cdpLoading: detail.isBusy,
-    // What an earlier visit has loaded goes with the coupon.
+    // If the coupon can't be loaded, the products and coupons from an earlier visit are hidden too.
     qualifyingProducts: isRefused ? [] : qualifyingProducts,
     relatedCoupons: isRefused ? [] : related.entries.filter(({id}) => id !== couponDetail?.id),
   }

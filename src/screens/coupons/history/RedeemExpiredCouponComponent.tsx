@@ -30,7 +30,7 @@ const modes = {
   },
 } as const
 
-/** Coupons that are over. None can be opened; in the list form each offers similar ones. */
+/** Redeemed or expired coupons. They can't be opened; in the list view each offers similar ones. */
 export function RedeemExpiredCouponComponent({isExpiredComponent}: {isExpiredComponent: boolean}) {
   const mode = modes[isExpiredComponent ? 'expired' : 'redeemed']
   const [isListView, setIsListView] = useState(false)

@@ -24,7 +24,7 @@ const reportRedeemed = (coupons: CouponRecord[]) =>
     })),
   })
 
-/** The redeemed or the expired coupons; those of the last visit until the answer is there. */
+/** The redeemed or the expired coupons. Those of the last visit are shown until the response arrives. */
 export const useCouponHistory = (isExpired: boolean) => {
   const store = useStore<StoreState>()
   const [refreshing, setRefreshing] = useState(false)
@@ -47,7 +47,7 @@ export const useCouponHistory = (isExpired: boolean) => {
     setWasAsked(true)
   }
 
-  // Another tab's coupon request may have replaced the first one.
+  // Without coupons it loads again, because another tab's request may have cancelled the first one.
   useOnFocus(() => {
     if (!wasAsked || !hasCoupons) fetchHistory(false)
   })

@@ -19,7 +19,7 @@ const renderDrawing = () => (
   </View>
 )
 
-/** The way to the weekly ads, which need a store. */
+/** Opens the weekly ads, which require a store. */
 export function AdsAndBooksRow() {
   const navigation = useNavigation()
   const store = usePreferredStore()
@@ -43,7 +43,7 @@ export function AdsAndBooksRow() {
         </View>
       ) : (
         <View testID="CouponsCategories:StoreNotSelectedMainContainer" style={[styles.white, styles.row]}>
-          {/* Behind the texts, not around them: the link is a control of its own. */}
+          {/* Behind the texts, not around them, because the link is a separate touchable. */}
           <Touchable
             testID="CouponsCategories:addsAndBookClick"
             accessibilityLabel="Click on adsAndBook"

@@ -11,7 +11,7 @@ import {getLocalizedString} from '@/localization/localization'
 import {getClippedCouponsDate} from '@/utils/couponStorage'
 import {useExpiredRedeemedSection} from './useExpiredRedeemedSection'
 
-/** What stands below the clipped coupons. */
+/** Rendered below the clipped coupons. */
 export const ClippedFooter = ({refresh}: {refresh: () => void}) => (
   <View testID="ClippedCouponsComponent:ContainerView" style={styles.footer}>
     <ExpiredRedeemSection />

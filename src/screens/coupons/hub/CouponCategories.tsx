@@ -9,7 +9,7 @@ export function CouponCategories({pulls}: {pulls: number}) {
   const {withCoupons, isLoading} = useCouponCategories()
   return (
     <View testID="CouponsCategories:category">
-      {/* Loads beside the categories. Without any it has no place. */}
+      {/* Loads at the same time as the categories. Hidden if there are none. */}
       {(isLoading || withCoupons.length > 0) && <TrendingCoupon pulls={pulls} />}
       <CategoryBlock isInHub categories={withCoupons} />
       <AdsAndBooksRow />

@@ -31,7 +31,7 @@ const offersFrame = {
   accessibilityLabel: getLocalizedString('accessibilityLabel.couponsForYouList'),
 }
 
-/** All tabs scroll in one list, which takes the name of the coupons that it holds. */
+/** All tabs share one list, whose test ID and accessibility label depend on the active tab. */
 const listFrames: Record<number, ViewProps | undefined> = {
   [HubTab.CLIPPED]: {
     testID: 'ClippedCouponListView:DataContainer',
@@ -59,7 +59,7 @@ export function CouponsComponent({params}: {params: HubParams}) {
     fetchWallet()
   })
 
-  // Chosen in the pinned row, a tab starts at its own top.
+  // A tab chosen in the sticky row starts at the top of its content.
   const showStartOf = useEffectEvent((_tab: number) => {
     const offset = list.current?.getFirstItemOffset() ?? 0
     const scrolled = list.current?.getAbsoluteLastScrollOffset() ?? 0

@@ -11,7 +11,7 @@ import {GAManager} from '@/utils/GAManager'
 import {useExpiredRedeemedSection} from './useExpiredRedeemedSection'
 import {Wallet} from './Wallet'
 
-/** What stands above the hub's tabs. */
+/** Rendered above the hub's tabs. */
 export function DigitalIdCard({onRedeemCoupons}: {onRedeemCoupons: () => void}) {
   const {redeemAction} = useExpiredRedeemedSection()
   const historyTitle = getLocalizedString('myBarcode.redeemCouponsHistory')

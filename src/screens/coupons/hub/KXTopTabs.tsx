@@ -20,11 +20,11 @@ type KXTopTabsProps = {
 
 const scrollingTabWidth = PAGE_WIDTH / 3 + 32
 
-/** Four tabs are wider than the screen: the active one stands in the middle, as far as the row can move. */
+/** Scrolls the active tab to the middle as far as possible, because four tabs are wider than the screen. */
 const centre = (row: ScrollView | null, tab: number) =>
   row?.scrollTo({x: Math.max(0, (tab + 0.5) * scrollingTabWidth - PAGE_WIDTH / 2), animated: false})
 
-/** The hub's row of tabs. Only associates see their offers. */
+/** The hub's row of tabs. Only associates see the one with associate offers. */
 export function KXTopTabs({tabs, activeTab, selectedTab, testID}: KXTopTabsProps) {
   const row = useRef<ScrollView>(null)
   const isAssociate = useStored(seesAssociateOffers)
@@ -73,7 +73,7 @@ type TabProps = {
   onSelect: (index: number, label: string) => void
 }
 
-/** Every clip changes the count in one label: the other tabs aren't drawn again. */
+/** Memoized, because each clip changes the count in one label, and the other tabs needn't re-render. */
 const Tab = memo(function Tab({index, label, isActive, isAssociate, onSelect}: TabProps) {
   return (
     <View testID={`${label}:container`} style={isAssociate ? styles.scrollingTab : styles.fixedTab}>

@@ -3,7 +3,7 @@ import {CAROUSEL_HEIGHT, LoaderBand} from '@/components/organisms/couponTiles/Lo
 import {getLocalizedString} from '@/localization/localization'
 import {type TrendingCouponProps, useTrendingCoupon} from './useTrendingCoupon'
 
-/** The carousel at the top of a tab. One coupon is not enough for it. */
+/** The carousel at the top of a tab. Hidden if there are fewer than two coupons. */
 export function TrendingCoupon(props: TrendingCouponProps) {
   const {isExpiringSoonTab} = props
   const {couponsData, loading, couponListType, navigateToCouponsList} = useTrendingCoupon(props)

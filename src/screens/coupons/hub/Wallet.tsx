@@ -11,7 +11,7 @@ import {getLocalizedString} from '@/localization/localization'
 import {savingsOf} from './savings'
 import {useStoredWallet} from './useStoredWallet'
 
-/** What coupons have saved the shopper, and what they still can. */
+/** The shopper's savings with coupons so far, and the savings still available. */
 export function Wallet() {
   const {lifetime, clipped, available, fill} = savingsOf(useStoredWallet())
   const [isTooltipOpen, setIsTooltipOpen] = useState(false)

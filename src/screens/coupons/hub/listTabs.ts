@@ -7,7 +7,7 @@ import {
 } from '@/requests/actions'
 import {CLIPPED} from '@/utils/constants/coupons'
 
-// The three tabs that list coupons: what each asks for, what analytics call it, what it says when empty.
+// The three tabs that list coupons, each with its request, its name in analytics and its texts for an empty list.
 
 export const clippedTab = {
   action: GET_COUPONS,

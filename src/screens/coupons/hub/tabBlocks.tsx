@@ -50,7 +50,7 @@ export const clippedBlocks = (state: TabState, onAllCategoriesClick: () => void)
   return [...listBlocks(state, getLocalizedString('accessibilityLabel.clippedCouponView')), footer]
 }
 
-/** The last visit's coupons show under the loader. */
+/** The coupons of the last visit are shown below the loader. */
 export const offerBlocks = (
   state: TabState,
   onAllCategoriesClick: () => void,

@@ -1,7 +1,7 @@
 import {useNavigation} from '@/hooks/useNavigation'
 import RouteNames from '@/utils/routeNames'
 
-/** The way from the hub to the redeemed coupons. */
+/** Opens the redeemed coupons from the hub. */
 export const useExpiredRedeemedSection = () => {
   const navigation = useNavigation()
   return {

@@ -15,7 +15,7 @@ import {getInitialSort, getSortOption} from '@/utils/sortOptions'
 import {useStillClipped} from '../useStillClipped'
 import {associateOffersTab, clippedTab, type ListTab} from './listTabs'
 
-/** The coupons, sort and view of one tab. It loads while it is the active one, and then starts afresh. */
+/** The coupons, sort order and view of one tab. It loads while the tab is active, and is reset afterwards. */
 export const useListTab = (tab: ListTab, isActive: boolean, pulls: number) => {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
@@ -30,7 +30,7 @@ export const useListTab = (tab: ListTab, isActive: boolean, pulls: number) => {
   )
   const [sortLabel, setSortLabel] = useState<string>(getInitialSort)
   const [isListView, setIsListView] = useState(false)
-  // `starting` until the request is sent. After a return the list stays in view, and so does the shopper's place.
+  // `starting` until the request is sent. `returned`: reloads without a loader, so that the scroll position stays.
   const [phase, setPhase] = useState<'starting' | 'asked' | 'returned'>('starting')
   useCouponListReport(isActive && !isClipped ? coupons : [], isListView)
 
@@ -52,7 +52,7 @@ export const useListTab = (tab: ListTab, isActive: boolean, pulls: number) => {
     fetchCoupons('returned')
   })
 
-  // Sent from another tab or screen, and answered late.
+  // For a clip from another tab or screen whose response arrives late.
   useOnClipResult(({action}) => {
     if (isClipped && isActive && isFocused && action === CLIP) fetchCoupons('returned')
   })
@@ -70,7 +70,7 @@ export const useListTab = (tab: ListTab, isActive: boolean, pulls: number) => {
   })
   useEffect(() => (isActive ? enter() : undefined), [isActive])
 
-  // The header of these tabs has no title, and so names no list until the next focus.
+  // These tabs' header has no title, so events name no list until the next focus.
   const hasUntitledHeader = isActive && !isClipped && coupons.length > 0
   useEffect(() => {
     if (hasUntitledHeader) GAManager.couponType = ''

@@ -13,7 +13,7 @@ import {useListTab} from './useListTab'
 export const useSearchCoupons = (params: HubParams, pulls: number) => {
   const dispatch = useAppDispatch()
   const [activeTab, setActiveTab] = useState<number>(tabAskedFor(params) ?? HubTab.RECOMMENDED)
-  // Every arrival of parameters counts, also that of the same link again.
+  // Compared by reference, so that opening the same link again selects its tab again.
   const [heededParams, setHeededParams] = useState(params)
   if (params !== heededParams) {
     setHeededParams(params)

@@ -40,7 +40,7 @@ export type TrendingCouponProps = {
   pulls: number
 }
 
-/** Loads at each focus, pull and clip. */
+/** Reloads on focus, on pull to refresh and after each clip. */
 export const useTrendingCoupon = ({isExpiringSoonTab = false, pulls}: TrendingCouponProps) => {
   const navigation = useNavigation()
   const isFocused = useIsFocused()

@@ -67,7 +67,7 @@ export function CouponCategoryList({params}: {params: CategoryListParams}) {
 
   return (
     <View style={styles.body}>
-      {/* An ad below the loader counts as not seen. */}
+      {/* Ads below the loader don't count as seen. */}
       <ScrolledAwayContext value={page.isLoading}>
         <BlockList
           ref={list}
@@ -88,7 +88,7 @@ export function CouponCategoryList({params}: {params: CategoryListParams}) {
           onRefresh={page.onRefresh}
         />
       </ScrolledAwayContext>
-      {/* Over the list, not in its place: back from a coupon, the shopper is where they were. */}
+      {/* Covers the list instead of replacing it, so that the scroll position stays. */}
       {page.isLoading && <KXLoader testID="CouponCategoryList:Loader" style={styles.loader} />}
     </View>
   )

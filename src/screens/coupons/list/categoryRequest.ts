@@ -8,7 +8,7 @@ export type CategoryListParams = NonNullable<ScreenProps<'CouponCategoryListScre
 
 const {ALL_COUPON_LIST, CLIPPED_EXPIRING_COUPONS_LIST, RELATED_COUPONS_LIST} = CouponListType
 
-/** What the list of these parameters asks for, but for the sort. */
+/** The request for the list with these route parameters, without its sort order. */
 export const categoryRequestOf = ({
   category,
   couponCategories,

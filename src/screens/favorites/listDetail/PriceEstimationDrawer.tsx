@@ -19,10 +19,10 @@ type PriceEstimationDrawerProps = {
   onPressEstimation?: () => void
 }
 
-/** Amounts stand as the service sends them. */
+/** Amounts are shown as the server sends them. */
 const dollars = (amount: number) => `$${amount}`
 
-/** The list's estimated total at the screen's bottom edge; opened, the amounts that lead to it. */
+/** The list's estimated total at the bottom of the screen. When opened, it also shows how the total is made up. */
 export function PriceEstimationDrawer({list, showModal, onPressEstimation}: PriceEstimationDrawerProps) {
   const estimate = usePriceEstimation(list)
   const [panelHeight, setPanelHeight] = useState(0)

@@ -45,7 +45,7 @@ export const ShoppingListDetailScreen = ({navigation, route}: ScreenProps<'Shopp
     useListManagement(name)
   const {onPressDeleteProductFromList} = useDeleteProductShoppingListDetail(favoriteId)
 
-  // Holds through a reload, so that the drawers stay put and the saved-to sheet doesn't flash up.
+  // Unchanged during a reload, so that the drawers don't move and the saved-to sheet doesn't flash up.
   const [hasProducts, setHasProducts] = useState(true)
   if (!loading && hasProducts !== shoppingListData.length > 0) setHasProducts(!hasProducts)
   const bottomMargin = hasProducts ? 65 : 0

@@ -12,14 +12,14 @@ import {GAManager} from '@/utils/GAManager'
 
 type Removal = {productId: string; send: () => void}
 
-// A new change cancels the running one, so the removals take turns, also when their screen has closed.
+// A new request cancels the running one, so removals are sent one by one, even after their screen has closed.
 const waiting: Removal[] = []
 
 const sendInTurn = (isBusy: () => boolean) => {
   if (isBusy()) {
     whenRequestEnds(
       ({type}) => type === FAVORITE_PRODUCT_ACTION.type,
-      // The list follows the last change first.
+      // Deferred, so that the list is updated for the last change first.
       () => setTimeout(() => sendInTurn(isBusy)),
     )
     return
@@ -28,7 +28,7 @@ const sendInTurn = (isBusy: () => boolean) => {
   if (waiting.length > 0) sendInTurn(isBusy)
 }
 
-/** Takes a product out of the list that is shown, whichever other lists hold it. */
+/** Removes a product from the displayed list, but not from other lists. */
 export const useDeleteProductShoppingListDetail = (shownId: string) => {
   const store = useStore<StoreState>()
 

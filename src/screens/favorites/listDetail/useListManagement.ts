@@ -8,7 +8,7 @@ import {setRemovedFromList} from '@/slices/favorite'
 import {useAppDispatch, useAppSelector} from '@/slices/hooks'
 import {favoriteProductSelector} from '@/slices/selectors'
 
-/** The list's title, its menu, and the banners that tell what became of a change. */
+/** The list's title and menu, and the banners with the result of a change. */
 export const useListManagement = (firstTitle: string) => {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()

@@ -1,6 +1,6 @@
 import type {ShoppingListDetailRecord} from '@/types/favorite'
 
-/** A list's amounts as the service has worked them out; 0 for those it leaves out. */
+/** A list's amounts as calculated by the server; 0 if missing. */
 export const usePriceEstimation = (list: Partial<ShoppingListDetailRecord> = {}) => {
   const unclipSavingPrice = list.unClippedSavingTotal ?? 0
   return {

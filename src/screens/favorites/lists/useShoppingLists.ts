@@ -38,12 +38,12 @@ export const useShoppingLists = () => {
     else navigation.popToTop()
   })
 
-  // The home asks for the lists at every return to the app, in the usual order. The later request counts.
+  // The home screen reloads the lists in the default order when the app becomes active. This later request wins.
   useOnForeground(() => {
     if (selectedSort !== SORT_OPTIONS_SHOPPING_LIST[0] && isUserAlreadyLoggedIn()) fetchListData(selectedSort)
   })
 
-  // Also while hidden: a list is deleted on the screen above.
+  // Also while the screen is hidden, because a list is deleted on the screen above it.
   useOnRise(favorite.createFavoriteListSuccess, () =>
     showNotice(getLocalizedString('shoppingList.yourListCreated')),
   )

@@ -12,7 +12,7 @@ import {itemCountText} from './itemCountText'
 
 type DeleteAlertProps = {count: number; onUndoPress: () => void; onTimeUp: () => void}
 
-/** Its time runs from the first showing; a further removal only changes the number. */
+/** The timer starts when the alert appears. Further removals only change the number. */
 export function DeleteAlert({count, onUndoPress, onTimeUp}: DeleteAlertProps) {
   const leave = useEffectEvent(onTimeUp)
   useEffect(() => {

@@ -7,7 +7,7 @@ import {getLocalizedString} from '@/localization/localization'
 import {onReachabilityChange} from '@/platform/reachability'
 import {NoticeBand} from '../NoticeBand'
 
-/** Closed by hand, it stays away until the connection is lost again. */
+/** If the shopper closes it, it stays hidden until the connection is lost again. */
 export function KXNoInternetAlert() {
   const [isConnected, setIsConnected] = useState(true)
   useEffect(() => onReachabilityChange(report => setIsConnected(Boolean(report))), [])

@@ -18,6 +18,6 @@ export const MyFavoriteScreen = ({navigation}: ScreenProps<'MyFavoriteScreen'>) 
     tryStorage(readMyFavourites)
   })
 
-  // The next shopper finds no selection and nothing to undo.
+  // Remounted for another shopper, who must find no selection and nothing to undo.
   return <MyFavorites key={shopperKey} />
 }

@@ -5,7 +5,7 @@ import {GET_PRODUCT_LIST} from '@/requests/actions'
 import type {StoreState} from '@/slices/reducers'
 import type {ProductRecord} from '@/types/product'
 
-/** The favourites as the product service knows them now, asked for again at every focus. */
+/** The favourites with their current product data, reloaded each time the screen gains focus. */
 export const useFavoriteProducts = (favorites: ProductRecord[], isNewestFirst: boolean) => {
   const isFocused = useIsFocused()
   const [answer, setAnswer] = useState<StoreState['productListReducer']>()

@@ -9,7 +9,7 @@ import {GAManager} from '@/utils/GAManager'
 const showStorageError = () =>
   showAlert({title: getLocalizedString('myFavorites.errorTitle'), buttons: [{text: 'OK'}]})
 
-/** Whether the storage did its work; if not, the shopper is told. */
+/** Returns whether the storage operation succeeded, and shows an alert if it didn't. */
 export const tryStorage = (work: () => void) => {
   try {
     work()
@@ -20,7 +20,7 @@ export const tryStorage = (work: () => void) => {
   }
 }
 
-/** Ticking favourites, removing them after a confirmation, and taking that back. */
+/** Selects favourites, removes them after a confirmation, and can undo that. */
 export const useFavoriteRemoval = (favorites: ProductRecord[]) => {
   const [tickedIds, setTickedIds] = useState<string[]>([])
   const [question, setQuestion] = useState<{swipedId?: string}>()
@@ -57,7 +57,7 @@ export const useFavoriteRemoval = (favorites: ProductRecord[]) => {
       ),
     toggleAll: () => setTickedIds(isAllSelected ? [] : allIds),
     isAsking: question !== undefined,
-    /** Without an id, about the ticked products. */
+    /** Asks about the swiped product or, without an id, about the selected ones. */
     ask: (swipedId?: string) => setQuestion({swipedId}),
     cancel: () => setQuestion(undefined),
     confirm,

@@ -11,7 +11,7 @@ import {sizeOf} from '@/utils/contentDocument'
 import {contentPicture} from '../feed/blockFields'
 
 export const BANNER_HEIGHT = PAGE_WIDTH / 2
-// The banner shrinks with the screen: a narrow one has no room for large letters.
+// The banner shrinks with the screen, so a narrow one has no room for large text.
 const largestFont = isNarrowScreen ? 21 : Number.POSITIVE_INFINITY
 const maxFontScale = isNarrowScreen ? 1 : 1.1
 
@@ -22,7 +22,7 @@ const lettering = (size: unknown, baseSize: number, color: string) => {
   return {fontSize, lineHeight: Math.round(fontSize * 1.2), color}
 }
 
-/** The whole banner is one button: the one drawn on it only shows that. */
+/** The whole banner is one button. The button drawn on it is only decoration. */
 export function HomeBanner({itemData: banner, onBannerPress}: HomeBannerProps) {
   const color = banner.textColor || readColor(Core.white)
   const line = (text: string | undefined, style: StyleProp<TextStyle>) =>
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: readColor(Core.Neutral.n15),
   },
-  // The picture's motif stands in the other half.
+  // The other half shows the subject of the picture.
   texts: {gap: HD(4), maxWidth: PAGE_WIDTH / 2 - WD(12)},
   bold: {fontFamily: fontFamily.AgendaBold},
   button: {paddingVertical: HD(8), paddingHorizontal: WD(16), borderRadius: WD(4)},

@@ -33,7 +33,7 @@ export function HomeContentCarousel({carouselData, bannerAdPlacement}: HomeConte
   if (carouselData.length === 1) return <View testID="carousel">{renderBanner(carouselData[0])}</View>
   return (
     <View style={styles.frame} testID="carousel">
-      {/* The first banner doesn't wait for the carousel's code. */}
+      {/* Shows the first banner until the carousel's code has loaded. */}
       <Suspense fallback={renderBanner(carouselData[0])}>
         <KXCarousel
           data={carouselData}
@@ -50,7 +50,7 @@ export function HomeContentCarousel({carouselData, bannerAdPlacement}: HomeConte
 }
 
 const styles = StyleSheet.create({
-  // The banners, and their dots below.
+  // The height of the banners with the page dots below.
   frame: {minHeight: BANNER_HEIGHT + HD(48)},
   pages: {height: BANNER_HEIGHT},
 })

@@ -22,7 +22,7 @@ export function OccasionBanner({itemData: card, itemWidth, onBannerPress}: Occas
   const isFull = card.templateType === OccasionDriverTemplateFull
   const color = colorOf(card)
   const ink = color ? {color} : undefined
-  // Larger letters would run into the motif of a picture that lies behind them.
+  // Larger text would cover the subject of a picture behind it.
   const maxFontScale = isFull ? 1 : 1.3
   return (
     <Touchable

@@ -9,7 +9,7 @@ import {nativeUrlNavigation} from '@/utils/callToAction'
 import {GAManager} from '@/utils/GAManager'
 import {OccasionBanner} from './OccasionBanner'
 
-/** With several cards the next one shows at the edge. */
+/** With several cards, part of the next one is visible at the edge. */
 const getWidth = (count: number) => PAGE_WIDTH - (count > 1 ? 48 : 40)
 
 export function OccasionCarousalComponent({carouselData}: {carouselData: OccasionDriverItem[]}) {

@@ -18,7 +18,7 @@ import RouteNames from '@/utils/routeNames'
 import {contentPicture} from '../feed/blockFields'
 
 type Kind = {
-  /** The entries are links of a document, not records of the category service. */
+  /** The entries are links from a content document, not category records from the API. */
   isHomeScreen?: boolean
   isOccasionCategory?: boolean
 }

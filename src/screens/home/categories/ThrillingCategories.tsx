@@ -43,7 +43,7 @@ export function ThrillingCategories({data}: {data: HomeContentBlock}) {
   )
 }
 
-// Four have to fit the narrowest phone.
+// Four must fit into a row on the narrowest phone.
 const diameter = Math.min(WD(76), (PAGE_WIDTH - 24) / 4 - 8)
 
 const styles = StyleSheet.create({

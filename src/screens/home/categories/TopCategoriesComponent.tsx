@@ -16,7 +16,7 @@ import {
   productCategoriesTile,
 } from './ExploreCategoryComponent'
 
-/** Kovex's blocks share the slice's one list; each of Zolvane's keeps its own answer. */
+/** Kovex's blocks share the list in the slice; each of Zolvane's keeps its own response. */
 const useTopCategoriesComponent = (block: HomeContentBlock) => {
   const categoryIds = idsOf(block.components).join(',')
   const shared = useAppSelector(state => state.categoryReducer.topCategoryData)

@@ -19,11 +19,11 @@ type BlockFeedProps = Omit<ScrollViewProps, 'children'> & {
 }
 
 /**
- * The blocks of a page. They are mounted one by one as the shopper nears them, and then stay: a block owns its
- * requests and its scroll position, which a virtualized list would throw away.
+ * The blocks of a page. Each mounts when the shopper scrolls near it, and then stays mounted, because a virtualized
+ * list would discard its requests and scroll position.
  */
 export function BlockFeed({rows, renderRow, pinnedRow, footer, ...props}: BlockFeedProps) {
-  // By content, not by position: a block must never take over the state of another.
+  // Keyed by content, not by index, so that a block never takes over another one's state.
   const keys = getListKeys(rows, row => JSON.stringify(row))
   const {count, first, last, look, noteHeight} = useFeedWindow(keys)
 
@@ -37,7 +37,7 @@ export function BlockFeed({rows, renderRow, pinnedRow, footer, ...props}: BlockF
       onLayout={({nativeEvent}) => look({window: nativeEvent.layout.height})}
       onContentSizeChange={(_, content) => look({content})}
       onScroll={({nativeEvent: {contentOffset, layoutMeasurement}}) => {
-        // A browser tells the end of a scroll late: a screen that is hidden by then seems to be at its top.
+        // Browsers send the last scroll event late. If the screen is hidden by then, its offset seems to be 0.
         look(
           layoutMeasurement.height > 0
             ? {offset: contentOffset.y, isOffsetLost: false}
@@ -72,7 +72,7 @@ const GuardedRow = ({row, renderRow}: RowProps) => (
   </RowBoundary>
 )
 
-/** What a renderer throws must happen inside the row's boundary. */
+/** A component of its own, so that the row's error boundary catches what a renderer throws. */
 const Row = ({row, renderRow}: RowProps) => renderRow(row)
 
 const styles = StyleSheet.create({

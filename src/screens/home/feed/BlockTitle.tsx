@@ -3,7 +3,7 @@ import {Text} from '@/components/text/Text'
 import {HD, WD} from '@/components/tokens/scaling'
 import {KXStyle} from '@/components/tokens/textPresets'
 
-/** Stands like the title of a carousel. */
+/** Positioned like the title of a carousel. */
 export const BlockTitle = ({title, testID}: {title?: string; testID: string}) => (
   <View style={styles.box} testID={testID}>
     {title ? (

@@ -10,17 +10,17 @@ export const Divider = ({isClose = false, testID}: {isClose?: boolean; testID?: 
 
 type SectionProps = {
   children: ReactNode
-  /** Room above a block that has no title to bring it. */
+  /** Adds space above a block that has no title. */
   isSpaced?: boolean
   isDivided?: boolean
 }
 
-/** Room and a line around a block, for as long as the block draws something. */
+/** Adds space above a block and a line below it, unless the block renders nothing. */
 export function Section({children, isSpaced = false, isDivided = false}: SectionProps) {
   const [isEmpty, setIsEmpty] = useState(false)
   return (
     <View style={isSpaced && !isEmpty && styles.spaced}>
-      {/* A hidden screen is laid out without a size. */}
+      {/* On a hidden screen every layout has a size of 0. */}
       <View onLayout={({nativeEvent: {layout}}) => layout.width > 0 && setIsEmpty(layout.height === 0)}>
         {children}
       </View>

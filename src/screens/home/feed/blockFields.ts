@@ -2,7 +2,7 @@ import type {DimensionValue} from 'react-native'
 import {getCMSImageURl} from '@/config/urls'
 import type {HomeContentBlock} from '@/types/content'
 import {keepShape, readContent, sizeOf} from '@/utils/contentDocument'
-// A document is written by hand: no field of a block is sure to be there, or to be of its kind.
+// Documents are written by hand, so any field of a block may be missing or have the wrong type.
 
 export const readBlocks = (document: unknown) =>
   readContent<HomeContentBlock[]>(document, [{type: 'text'}]) ?? []
@@ -14,7 +14,7 @@ export const idsOf = (list: unknown) => keepShape<(string | number)[]>(list, ['i
 
 export const textOf = (value: unknown) => keepShape<string>(value, 'text')
 
-/** Points or a share ("50%"). */
+/** A width in points or percent ("50%"). */
 export const widthOf = (value: unknown): DimensionValue | undefined => {
   const size = sizeOf(value, 0)
   if (size === 0) return undefined

@@ -6,7 +6,7 @@ import RouteNames from '@/utils/routeNames'
 
 export const isFrameLink = ({ctaURL}: CallToAction) => ctaURL?.includes(AirshipURL.IFrame) ?? false
 
-/** A link that may also name a page for the app's own frame. */
+/** Opens a link, which may also be a page for the app's own iframe screen. */
 export const openFrameOrLink = (navigation: Navigation, item: MenuItem) => {
   if (isFrameLink(item))
     navigation.navigate(RouteNames.iFrameScreen, {url: item.iframeUrl, title: item.title})

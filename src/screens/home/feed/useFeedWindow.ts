@@ -3,10 +3,10 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react'
 type Place = {window: number; content: number; offset: number; isOffsetLost?: boolean}
 
 const firstRows = 8
-/** Rows are mounted this many windows before they come into view, so that their content is there in time. */
+/** Rows mount this many screen heights before they become visible, so that their content has time to load. */
 const windowsAhead = 0.75
 
-/** The positions of the first and the last row of which something shows. */
+/** The indexes of the first and the last visible row. */
 const findShownRows = (heights: number[], {offset, window}: Place) => {
   let top = 0
   let first = 0
@@ -19,13 +19,13 @@ const findShownRows = (heights: number[], {offset, window}: Place) => {
   return {first, last}
 }
 
-/** How many of the rows with these keys are mounted by now, and which of them show. */
+/** How many of the rows with these keys are mounted so far, and which of them are visible. */
 export const useFeedWindow = (keys: string[]) => {
   const [count, setCount] = useState(firstRows)
   const [first, setFirst] = useState(0)
   const [last, setLast] = useState(firstRows)
   const place = useRef<Place>({window: 0, content: 0, offset: 0})
-  // Heights, not positions: a browser doesn't tell when a row is only moved.
+  // Heights, not positions, because browsers don't call `onLayout` when a row only moves.
   const heights = useRef(new Map<string, number>())
 
   const noteShownRows = () => {
@@ -39,9 +39,9 @@ export const useFeedWindow = (keys: string[]) => {
 
   const look = (change?: Partial<Place>) => {
     const {window, content, offset, isOffsetLost} = Object.assign(place.current, change)
-    // A hidden screen is laid out without a size.
+    // On a hidden screen every layout has a size of 0.
     if (window === 0 || content === 0) return
-    // A list that was left at its very end can't be scrolled, so no event would correct a lost offset.
+    // At the very end of the list the shopper can't scroll on, so no event would correct a lost offset.
     const isNearEnd = isOffsetLost || content - offset < window * (1 + windowsAhead)
     if (count < keys.length && isNearEnd) setCount(count + 1)
     noteShownRows()
@@ -52,7 +52,7 @@ export const useFeedWindow = (keys: string[]) => {
     noteShownRows()
   }
 
-  // A row without content changes no size, so no event tells that the next one is due.
+  // A row without content doesn't change the content size, so no event makes the next one mount.
   const lookAgain = useEffectEvent(() => look())
   useEffect(() => {
     if (count >= keys.length) return

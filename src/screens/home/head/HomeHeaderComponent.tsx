@@ -11,7 +11,7 @@ import {buttonName} from '@/utils/analyticsNames'
 import {GAManager} from '@/utils/GAManager'
 import RouteNames from '@/utils/routeNames'
 
-/** Kovex's greeting; for a guest, the two ways in. */
+/** Kovex's greeting or, for a guest, the buttons to log in and to create an account. */
 export function HomeHeaderComponent() {
   const navigation = useNavigation()
   const isSignedIn = useUserLoginStatus()

@@ -24,7 +24,7 @@ const getBottomViewStyle = (position: number): ViewStyle => ({
   backgroundColor: readColor(stripColors[position - 1]),
 })
 
-/** A deck of announcements: the first is a card, the next two peep out below it. */
+/** A stack of announcements: the first is a card, and the edges of the next two are visible below it. */
 export function KXAnnouncementBanner() {
   const {items, removeTopAnnouncement, isLoading, isError, onPressLink} = useKXAnnouncementBanner()
   if (isError) return null

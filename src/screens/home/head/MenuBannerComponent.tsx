@@ -15,7 +15,7 @@ import {useMenuBanner} from './useMenuBanner'
 export function MenuBannerComponent(props: {menuName?: string; refreshing?: boolean}) {
   const navigation = useNavigation()
   const {menuData, hasEnded} = useMenuBanner(props)
-  // The menu stands above everything else, which would all move when it arrives.
+  // Reserves the menu's space, because everything below it would move when it loads.
   if (menuData.length === 0) return hasEnded ? null : <View style={styles.band} />
 
   const open = (item: MenuItem, index: number) => {

@@ -8,7 +8,7 @@ import {WD} from '@/components/tokens/scaling'
 import {isAppZV} from '@/config/brand'
 import {screenName} from '@/utils/analyticsNames'
 
-/** Zolvane has no pull to refresh: its logo does that. */
+/** Zolvane has no pull to refresh. Pressing its logo reloads the feed instead. */
 export function SearchRow({onLogoPress}: {onLogoPress: () => void}) {
   const entry = useSearchEntry({ScreenNameComingFrom: screenName.HOME})
   return (

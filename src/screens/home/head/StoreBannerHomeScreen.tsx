@@ -17,7 +17,7 @@ import {savePreferredStoreInStorage} from '@/utils/userStorage'
 
 const readStoreId = () => String(LocalStorage.getItem(StorageKeys.STORE_ID) ?? '')
 
-/** The shopper's store; each focus refreshes its record. */
+/** The shopper's store. Its record is reloaded each time the screen gains focus. */
 export function StoreBannerHomeScreen({isLegacyStore = false}) {
   const dispatch = useAppDispatch()
   const store = useRestoredStore()
@@ -27,7 +27,7 @@ export function StoreBannerHomeScreen({isLegacyStore = false}) {
     if (!store || !storeId) return
     const session = getSessionNumber()
     const callback = (record: StoreRecord) => {
-      // A late answer must not undo the choice of another store.
+      // A late response must not overwrite a store chosen since.
       const isStillChosen = session === getSessionNumber() && storeId === readStoreId()
       if (isStillChosen && Object.keys(record).length > 1)
         savePreferredStoreInStorage(record, screenName.HOME)

@@ -30,7 +30,7 @@ const useFetchAnnouncementsData = () => {
   return {rawData: data, isError, isLoading}
 }
 
-/** Each shopper has a list of their own; guests share one. */
+/** Each shopper has a separate list of dismissed announcements; guests share one. */
 const getStorageKey = () =>
   `${StorageKeys.ANNOUNCEMENT_BANNER_IDS}${(isUserAlreadyLoggedIn() && readProfile()?.cid) || ''}`
 
@@ -58,7 +58,7 @@ export const useKXAnnouncementBanner = () => {
   const dismissed = useStored(() => readDismissed(key))
   const items = announcements.filter(({id}) => !dismissed.includes(id))
 
-  // An announcement that has left the document is forgotten, and shows again if it returns.
+  // Forgets dismissed announcements that are no longer in the document, so that they show again if they return.
   useEffect(() => {
     if (announcements.length === 0) return
     const stillListed = readDismissed(key).filter(id => announcements.some(listed => listed.id === id))

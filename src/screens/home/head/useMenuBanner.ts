@@ -9,7 +9,7 @@ import {recordsOf} from '../feed/blockFields'
 
 const readItems = (document: unknown) => recordsOf<MenuItem>(readContent<MenuContent>(document)?.menuItems)
 
-/** The items of a menu. Whatever the slice holds shows until the banner's own answer. */
+/** The items of a menu. Until the response arrives, those in the slice are shown. */
 export const useMenuBanner = ({menuName, refreshing}: {menuName?: string; refreshing?: boolean}) => {
   const isFocused = useIsFocused()
   const held = useAppSelector(state => state.menuReducer.menuContentData)

@@ -13,7 +13,7 @@ import {useUpgradeLogout} from './useUpgradeLogout'
 
 const MilestoneComponent = lazyComponent(() => import('./MilestoneComponent'), 'MilestoneComponent')
 
-// A login stores the wallet a little after it has ended.
+// After a login it takes a moment until the wallet is stored.
 const checkDelayMs = 3000
 
 /** The feed, or in its place the card of a savings milestone that the shopper has just reached. */
@@ -28,7 +28,7 @@ export function SavingMilestonesHomeComponent() {
     const timer = setTimeout(async () => {
       const savings = takeNewMilestone()
       if (savings === undefined || !isKXApp()) return
-      // The feed stays until the card can be drawn.
+      // The feed stays until the card's code has loaded.
       await MilestoneComponent.preload().then(
         () => setLifetimeSavings(savings),
         () => undefined,

@@ -2,7 +2,7 @@
 // biome-ignore-all format: one line per circle
 import {Core} from '@/components/tokens/colors'
 
-/** `x` and `y` give the direction and the length of the flight, not a place. */
+/** `x` and `y` are the distance that the circle moves, not its position. */
 export type Circle = {item: number; size: number; color: string; x: number; y: number}
 
 const {saleInverse, badgeNew, emphasisInverse, warning} = Core.Support

@@ -2,7 +2,7 @@ import {getLocalizedString} from '@/localization/localization'
 import {StorageKeys} from '@/localStorage/constants'
 import {LocalStorage} from '@/localStorage/kxStorage'
 import type {CouponWalletRecord} from '@/types/user'
-/** In dollars; each begins a band. */
+/** In dollars. Each is the start of a band. */
 export const thresholds = [10, 50, 100, 250]
 
 const seenKeys = [
@@ -12,10 +12,10 @@ const seenKeys = [
   StorageKeys.IBOTTA_THRESHOLD_4_KEY,
 ]
 
-/** The position in `thresholds`; -1 below the first, and for what is no number. */
+/** The index in `thresholds`; -1 below the first one and for NaN. */
 export const getBand = (savings: number) => thresholds.filter(threshold => savings >= threshold).length - 1
 
-/** The lifetime savings, when they lie in a band that this device hasn't seen. From then on it counts as seen. */
+/** Returns the lifetime savings if this device hasn't seen their band yet, and marks it as seen. */
 export const takeNewMilestone = () => {
   const wallet = LocalStorage.getItem<CouponWalletRecord>(StorageKeys.IBOTTA_COUPON_WALLET)
   const savings = Number(wallet?.savingsHistory?.lifetimeSavings) / 100
@@ -42,7 +42,7 @@ const sentences = [
   ['lifeTimeSavingTitleDescription4.text1', 'lifeTimeSavingTitleDescription4.text2'],
 ] as const
 
-/** The amount is the milestone, not the savings. */
+/** The amount is the threshold that was reached, not the savings. */
 export const getMilestoneTexts = (savings: number, name: string) => {
   const band = getBand(savings)
   const [before, after] = sentences[band]

@@ -12,7 +12,7 @@ import RouteNames from '@/utils/routeNames'
 const isLoginOfOlderVersion = () =>
   isKXApp() && isUserAlreadyLoggedIn() && !LocalStorage.getItem(StorageKeys.IS_ECOMM_APP_UPGRADED)
 
-/** A login from before the app could take orders lacks the cart's token: the shopper signs in once more. */
+/** Logs out a shopper whose login is from a version without ordering, because it lacks the cart's token. */
 export const useUpgradeLogout = () => {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()

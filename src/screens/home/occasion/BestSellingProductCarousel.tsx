@@ -23,7 +23,7 @@ const fetchWithCoupons = async (productIds: string[]) => {
   return (await getProductListWithCouponsByIds({productIds, cid: getCidValue(), storeId})) ?? null
 }
 
-/** Kovex's products come with their coupons; Zolvane's from the plain product list. */
+/** Kovex loads the products with their coupons, Zolvane from the plain product list. */
 const useFetchBestSellingProducts = (productsIds: string[]) => {
   const hasIds = productsIds.length > 0
   const isEnabled = hasIds && isKXApp()

@@ -7,7 +7,7 @@ import {RemoteImage} from '@/platform/RemoteImage'
 import type {OccasionHeaderItem} from '@/types/content'
 import {contentPicture} from '../feed/blockFields'
 
-/** A block has one header at most, so there is nothing to page through. */
+/** Not a carousel, because a block has at most one header. */
 export function KXOccasionContentCarousel({carouselData: [header]}: {carouselData: OccasionHeaderItem[]}) {
   if (!header) return null
   return (

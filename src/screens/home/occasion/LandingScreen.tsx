@@ -16,7 +16,7 @@ import {useLandingOccasion} from './useLandingOccasion'
 
 export function LandingScreen({route}: ScreenProps<'LandingOccasion'>) {
   const occasionName = route.params?.params?.occasionName ?? ''
-  // A link to another occasion reuses this screen, which then starts anew.
+  // A link to another occasion reuses this screen, so the key remounts its content.
   return <LandingComponent key={occasionName} occasionName={occasionName} />
 }
 
@@ -40,7 +40,7 @@ function LandingComponent({occasionName}: {occasionName: string}) {
           testID="Occasion:FlatList"
         />
       )}
-      {/* No modal: iOS would show the alert of a failed read on it, and take both away together. */}
+      {/* Not a modal: iOS would show an error alert on top of it, and dismiss both together. */}
       {isLoading && <KXLoader />}
       <FavoriteOverlays />
     </SafeAreaView>

@@ -18,7 +18,7 @@ import RouteNames from '@/utils/routeNames'
 import {idsOf, recordsOf} from '../feed/blockFields'
 import {Divider} from '../feed/Section'
 
-/** Read anew at each focus: the shopper may have clipped one elsewhere. */
+/** Reloaded each time the screen gains focus, because a coupon may have been clipped elsewhere. */
 const useFetchRelatedCouponData = (couponIds: string[]) => {
   const [focusCount, setFocusCount] = useState(1)
   useOnRefocus(() => setFocusCount(count => count + 1))

@@ -13,10 +13,10 @@ const headRows: HomeContentBlock[] = [
   {type: OccasionTileType.SEARCH_COMPONENT},
 ]
 
-/** The name under which a failed read stands in the error slot. */
+/** The `screenName` of a failed request in the error slice. */
 const errorSlotName = 'Product'
 
-/** Reads the occasion once. Neither an earlier page's document nor another screen's error counts. */
+/** Loads the occasion once. Ignores an earlier page's document and other screens' errors. */
 export const useLandingOccasion = (occasionName: string) => {
   const dispatch = useAppDispatch()
   const holdsOldError = useAppSelector(state => getErrorSelector(state).screenName === errorSlotName)

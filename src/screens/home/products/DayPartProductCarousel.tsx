@@ -3,7 +3,7 @@ import {KXProductCarouselType} from '@/components/organisms/productCarousel/caro
 import {KXProductCarousel} from '@/components/organisms/productCarousel/KXProductCarousel'
 import type {HomeContentBlock} from '@/types/content'
 import {useDayPartProductCarousel} from './useDayPartProductCarousel'
-/** The products that the document names for this part of the day. */
+/** The products that the document lists for the current time of day. */
 export function DayPartProductCarousel({data}: {data: HomeContentBlock}) {
   const {productList, title, loading, linkText, onLinkPress} = useDayPartProductCarousel(data)
   return (

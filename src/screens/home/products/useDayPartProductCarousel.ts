@@ -19,14 +19,14 @@ export const getPartOfDay = (hour: number) => {
 }
 
 export const useDayPartProductCarousel = (block: HomeContentBlock) => {
-  // The home stays mounted for hours; the compiler would keep what the clock said at first.
+  // The home screen stays mounted for hours, and the React Compiler would memoize the first result.
   const part = useStored(() => getPartOfDay(new Date().getHours()))
   const entry = (block[part] ?? {}) as DayPartEntry
   const {products, isLoading, hasEnded, load} = useProductsByIds(isAppZV() ? 'productList' : 'dayPart')
   const hasProducts = idsOf(entry.productList).length > 0
 
-  // Each return to the app brings a new list. A hidden home waits with it: Zolvane's request would cancel that of
-  // the product list on top.
+  // The list changes each time the app becomes active. A hidden home screen doesn't load it, because Zolvane's request
+  // would cancel that of the product list above.
   const isFocused = useIsFocused()
   const requested = useRef<unknown>(undefined)
   const request = useEffectEvent((productList: unknown) => {

@@ -12,7 +12,7 @@ import {useProductsByIds} from './useProductsByIds'
 
 const screensByIds: unknown[] = [HomeBlockType.BROWSE_PAGE_BANNER, HomeBlockType.HOMEPAGE_FIRST_CAROUSAL]
 
-/** A block's products, by id or by UPC. Each focus and each new document load them again; the old ones stay meanwhile. */
+/** A block's products, by id or by UPC. Reloaded on focus and for each new document; the old ones stay until then. */
 export const useProductDataListing = ({
   data,
   screenName,

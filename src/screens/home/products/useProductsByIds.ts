@@ -39,13 +39,13 @@ const sources = {
   },
 } satisfies Record<string, Source>
 
-/** An id that the service no longer knows comes back as a message. */
+/** For an unknown id the server returns a record with a message. */
 export const knownProducts = (products: unknown) =>
   recordsOf<ProductRecord>(products).filter(({id, message}) => id && !message)
 
 /**
- * The products of one block. Blocks share a slice, in which the latest request cancels the others: a block whose
- * request was cancelled asks again once the slice is free. A failed request leaves the products before it.
+ * The products of one block. Blocks share a slice in which the latest request cancels the others, so a cancelled block
+ * sends its request again once the slice is free. If a request fails, the old products stay.
  */
 export const useProductsByIds = (sourceName: keyof typeof sources) => {
   const {request, selectProducts, selectIsLoading}: Source = sources[sourceName]

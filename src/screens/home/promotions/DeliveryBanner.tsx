@@ -1,4 +1,4 @@
 import {KXInstaCart} from '@/components/organisms/contentTiles/KXInstaCart'
 import {useInstaCartComponent} from '@/components/organisms/contentTiles/useInstaCartComponent'
-/** Without its content the partner's banner would be an empty frame. */
+/** Hidden without content, because the partner's banner would be an empty frame. */
 export const DeliveryBanner = () => (useInstaCartComponent().data ? <KXInstaCart /> : null)

@@ -25,11 +25,11 @@ const isGuestsFirstVisit = () =>
   !isUserAlreadyLoggedIn() &&
   LocalStorage.getItem<{value?: boolean}>(StorageKeys.FIRST_TIME_HOME)?.value === true
 
-/** What greets a shopper once: Kovex's coupon after a sign-up, Zolvane's question to a guest. */
+/** Prompts that a shopper sees once: Kovex's coupon after a sign-up, Zolvane's login prompt for guests. */
 export function FirstVisitPrompts({isLoading}: {isLoading: boolean}) {
   const navigation = useNavigation()
   const isFocused = useIsFocused()
-  // Live: a guest can sign up while the home stays mounted.
+  // With `useStored`, because a guest can sign up while the home screen stays mounted.
   const showsCoupon = useStored(hasJustSignedUp)
   const [showsLogin, setShowsLogin] = useState(isGuestsFirstVisit)
 

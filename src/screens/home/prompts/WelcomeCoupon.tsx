@@ -37,7 +37,7 @@ export function WelcomeCoupon({isVisible, closeModal}: {isVisible: boolean; clos
   }, [isVisible, isFocused])
 
   const close = () => {
-    // First: closing lets the home's coupon carousel load, whose request this one would cancel.
+    // Sent before closing, because then the home screen's coupon carousel loads, and this would cancel its request.
     if (shopperToken) dispatch(GET_COUPONS({shopperToken, size: 5}))
     closeModal()
     dispatch(setIsWelcomeScreenVisible({isWelcomeScreenVisible: true}))

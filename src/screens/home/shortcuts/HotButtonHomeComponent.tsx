@@ -35,7 +35,7 @@ export function HotButtonHomeComponent({data}: {data: HotButtonItem[]}) {
       !isFrameLink(item) && !readProfile()?.cid && item.ctaURL?.includes(AirshipURL.SHOPPING_LIST_PAGE)
     if (needsProfile) showIncompleteProfilePrompt(navigation, true)
     else openFrameOrLink(navigation, item)
-    // Hidden buttons count.
+    // The position and the total include hidden buttons.
     GAManager.trackEvent(eventName.HOT_BUTTON_CLICKS, {
       event_parameter5: item.title,
       event_parameter11: String(data.indexOf(item) + 1),

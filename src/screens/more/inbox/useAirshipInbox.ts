@@ -9,7 +9,7 @@ const getUnreadCount = (messages: InboxMessage[]) => messages.filter(({isRead}) 
 
 const updateUnreadCount = (value: number) => LocalStorage.saveItem(StorageKeys.MESSAGE_UNREAD_COUNT, {value})
 
-/** The push service's inbox, and the only writer of the stored unread count. A failure is only logged. */
+/** The push service's inbox. Only this hook writes the stored unread count. Errors are only logged. */
 export const useAirshipInbox = () => {
   const [inboxMessages, setInboxMessages] = useState<InboxMessage[]>([])
   const [isLoading, setIsLoading] = useState(false)

@@ -59,8 +59,8 @@ export function KXRecentOrderCarousel({
 
 const styles = StyleSheet.create({
   list: {marginBottom: HD(15)},
-  // The room at the end lets the last tile reach the first place.
+  // The padding at the end lets the last tile scroll to the left edge.
   slots: {paddingLeft: WD(20), paddingRight: TILE_WIDTH + WD(40)},
-  // The dots bring margins of their own.
+  // Compensates for the dots' own margins.
   dots: {marginVertical: HD(-16)},
 })

@@ -7,7 +7,7 @@ import {GET_ALL_ORDERS_ACTION} from '@/requests/actions'
 import {useAppDispatch} from '@/slices/hooks'
 import {getOrderLimit} from '@/utils/orderLimit'
 
-/** The order list shows what is loaded here too, so both brands ask. */
+/** Both brands load the orders, because the order list shows them too. */
 export const useOrderHistoryOnFocus = () => {
   const dispatch = useAppDispatch()
 

@@ -11,7 +11,7 @@ import {Tile} from './Tile'
 
 export function MyFavoriteBox() {
   const navigation = useNavigation()
-  // Until the lists are loaded it counts the one that every shopper has.
+  // 1 until the lists have loaded, because every shopper has a default list.
   const listCount = useAppSelector(state => favoriteProductSelector(state).listOfLists?.length ?? 1)
   const title = getLocalizedString('plp.myFavorites')
   const detail = `${listCount} ${getLocalizedString('favorite.lists')}`

@@ -20,7 +20,7 @@ type TileProps = {
   detailTestID?: string
 }
 
-/** Shares its row equally with its neighbour. */
+/** Takes as much of its row's width as the tile beside it. */
 export function Tile({
   icon,
   badgeCount,

@@ -15,7 +15,7 @@ import {OrderText} from '../OrderText'
 import {getOrderTitle} from '../orderTexts'
 import {showOrderUnavailable, useOrderRequest} from '../useOrderDetail'
 
-/** Thanks the shopper, and leads to the order's details. */
+/** Thanks the shopper, and opens the order's details. */
 export function KXOrderConfirmationComponent({orderId = ''}: {orderId?: string}) {
   const navigation = useNavigation()
   const requestOrder = useOrderRequest(orderId, {

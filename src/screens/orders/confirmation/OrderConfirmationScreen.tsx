@@ -19,7 +19,7 @@ export function OrderConfirmationScreen({route}: ScreenProps<'orderConfirmation'
 
   const onOpen = useEffectEvent(() => {
     reportPurchase(order, Boolean(payment?.cardDetails))
-    // The cart has become this order: the badge and the cart tab must learn it.
+    // The order has emptied the cart, so the badge and the cart tab need the new one.
     getCartDetail()
   })
   useEffect(() => onOpen(), [])

@@ -4,10 +4,10 @@ import {useProfile} from '@/hooks/useStored'
 import {getLocalizedString} from '@/localization/localization'
 import type {TextChoices} from '@/requests/profilePayloads'
 
-/** The shopper's choice of text messages. Switches that weren't saved go back when their sheet closes. */
+/** The shopper's text message settings. Unsaved changes are discarded when the sheet closes. */
 export const useOrderTextUpdates = () => {
   const profile = useProfile()
-  // There while the sheet is open.
+  // Defined while the sheet is open.
   const [switches, setSwitches] = useState<TextChoices>()
   const [hasSaved, setHasSaved] = useState(false)
   const [isPhonePromptOpen, setIsPhonePromptOpen] = useState(false)

@@ -5,7 +5,7 @@ import {useOrderBack} from '../useOrderBack'
 import {useFullOrder} from '../useOrderDetail'
 import {ViewOrderDetail} from './ViewOrderDetail'
 
-/** Requests nothing: whoever opens it has read the order. */
+/** Sends no request, because the screen that opens it has already loaded the order. */
 export function ViewOrderDetailScreen({route}: ScreenProps<'ViewOrderDetails'>) {
   const {orderDetails, isFullOrder = true, isComingFromDeepLink} = route.params
   const fullOrder = useFullOrder(orderDetails?.orderId)

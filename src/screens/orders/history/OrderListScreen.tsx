@@ -10,7 +10,7 @@ import type {ScreenProps} from '@/types/routes'
 import {screenName} from '@/utils/analyticsNames'
 import {OrderList} from './OrderList'
 
-/** Requests nothing: the More tab reads the history whenever it shows. */
+/** Sends no request, because the More tab loads the orders each time it gains focus. */
 export function OrderListScreen({navigation}: ScreenProps<'OrderList'>) {
   const {allOrdersData, ordersLoading} = useAppSelector(state => state.orderReducer)
   useOnFocus(() => reportScreen(screenName.ORDER_HISTORY))

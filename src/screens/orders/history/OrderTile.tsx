@@ -19,7 +19,7 @@ import {getIdAndDate} from '../orderTexts'
 
 const shownPictures = 4
 
-/** One row of the history; it opens the status of its lines. */
+/** One row of the order history. Pressing it opens the status of its items. */
 export function OrderTile({orderData}: {orderData: OrderStatusEntry}) {
   const navigation = useNavigation()
   const {itemStatus, estimatedStatus, orderId, orderDate, items} = orderData

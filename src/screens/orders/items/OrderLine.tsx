@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
   picture: {width: WD(84), height: HD(84), borderRadius: WD(8), overflow: 'hidden'},
   texts: {flex: 1, gap: HD(4)},
   quantity: {flexDirection: 'row', flexWrap: 'wrap'},
-  // Its text then begins with a blank, which must not indent it.
+  // Without a kind the text starts with a space, which must not indent it.
   withoutKind: {marginLeft: WD(-3)},
   description: {...KXStyle.preset09, maxWidth: WD(220), color: readColor(Core.Neutral.n70)},
   red: {color: readColor(Core.Support.error)},

@@ -3,7 +3,7 @@ import {getLocalizedString} from '@/localization/localization'
 import type {OrderItemRecord} from '@/types/order'
 import {currencyType} from '@/utils/formats'
 
-/** The service sends quantities as numbers or as digits; a missing one counts as 0. */
+/** The server sends quantities as numbers or strings. A missing one counts as 0. */
 export const countOf = (quantity?: number | string) => Math.trunc(Number(quantity)) || 0
 
 export const getDescendingList = (lines: OrderItemRecord[] = []) =>
@@ -16,7 +16,7 @@ const countsOf = (line: OrderItemRecord) => ({
   shipped: countOf(line.shipQuantity),
 })
 
-/** A line may stand in two groups: partly cancelled, and all the rest returned. */
+/** An item may be in two groups, for example if a part was cancelled and all the rest returned. */
 export const groupLines = (lines: OrderItemRecord[]) => {
   const where = (holds: (counts: ReturnType<typeof countsOf>) => boolean) =>
     lines.filter(line => holds(countsOf(line)))
@@ -36,7 +36,7 @@ const withSign = ({price}: OrderItemRecord, amount?: number) => {
   return digits && `${currencyType(price?.currency) || '$'}${digits}`
 }
 
-/** Nothing for a line without a price. */
+/** Undefined for an item without a price. */
 export const getFormattedPrice = (line: OrderItemRecord) =>
   withSign(line, line.price?.originalPrice ?? line.priceInfo?.amount)
 

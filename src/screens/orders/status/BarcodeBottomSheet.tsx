@@ -14,7 +14,7 @@ type BarcodeBottomSheetProps = {
   receiptNumber?: string
 }
 
-/** What the shopper shows in the store. */
+/** The barcode and order number that the shopper shows in the store. */
 export function BarcodeBottomSheet({
   isModalOpen,
   toggleModal,

@@ -41,7 +41,7 @@ export function OrderStatusComponent({order, ...on}: OrderStatusComponentProps) 
     onBackPress: on.onBackPress,
     testID: 'OrderStatus',
   }
-  // A link can bring a guest here, and the phone still knows the address of the last shopper.
+  // Renders no address: a deep link can open this for a guest, and the last shopper's address is still stored.
   if (!order.orderId) return <OrderPage {...frame}>{null}</OrderPage>
 
   return (

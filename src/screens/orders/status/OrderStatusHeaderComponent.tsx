@@ -18,7 +18,7 @@ type OrderStatusHeaderProps = {
   testID?: string
 }
 
-/** States where the order stands. Unless it was canceled, the row of its items closes the box below. */
+/** Shows the order's status. Unless the order was canceled, the row with its items completes the box below. */
 export function OrderStatusHeaderComponent({
   orderNumber,
   webOrderDate,

@@ -24,7 +24,7 @@ export function OrderStatusHorizontalBar({orderStatus}: {orderStatus?: string}) 
   )
 }
 
-/** Half of the bar, and the mark that it leads to. */
+/** Half of the bar, and the icon at its end. */
 function Stage({Mark, isDone}: {Mark: Icon; isDone: boolean}) {
   const state = stateOf(isDone)
   return (
@@ -39,7 +39,7 @@ function Stage({Mark, isDone}: {Mark: Icon; isDone: boolean}) {
 
 const styles = StyleSheet.create({
   bar: {flexDirection: 'row', alignItems: 'center', marginTop: HD(12)},
-  // Reaches under the holders, so that no gap shows at their curves.
+  // Extends below the round icons, so that there is no gap at their edges.
   half: {flex: 1, height: HD(6), marginHorizontal: -2},
   holder: {
     zIndex: 1,

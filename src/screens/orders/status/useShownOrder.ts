@@ -5,13 +5,13 @@ import {useFullOrder} from '../useOrderDetail'
 
 export type OrderStatusParams = ScreenProps<'OrderStatus'>['route']['params']
 
-/** A whole order has its own status; delivery, estimate and address are those of its first line. */
+/** A full order has its own status; the delivery type, estimate and address are those of its first item. */
 const asStatusRow = (order: ShownOrder): ShownOrder => {
   const {deliveryType, estimatedStatus, shippingDetails} = order.items?.[0] ?? {}
   return {...order, deliveryType, estimatedStatus, shippingDetails, itemStatus: order.orderStatus}
 }
 
-/** The whole order once it has been read, or the row of the history; empty while there is neither. */
+/** The full order once it has loaded, or the row of the order history; an empty object if there is neither. */
 export const useShownOrder = ({
   isFullOrder,
   orderItemStatusId,

@@ -27,7 +27,7 @@ type Detail = 'shownLines' | 'wholeOrder'
 
 const isGuest = () => Boolean(LocalStorage.getItem<boolean>(StorageKeys.IS_USER_GUEST))
 
-/** Reads the order for a link and for the detail screen, and asks for a sign-in where the token is missing. */
+/** Loads the order for a deep link and for the detail screen, and asks for a sign-in if the token is missing. */
 export const useStatusRequests = (params: OrderStatusParams, shownOrder: ShownOrder) => {
   const {isFullOrder, isComingFromDeepLink} = params
   const orderId = params.orderDetails?.orderId ?? ''
@@ -47,7 +47,7 @@ export const useStatusRequests = (params: OrderStatusParams, shownOrder: ShownOr
   const onLinkError = (error: OrderDetailError) => {
     const refusal = typeof error === 'string' ? undefined : error
     if (refusal?.status === STATUS_CODE.AUTHORIZATION_ERROR) {
-      // Else the sheet would go on at once with the token that was just refused.
+      // Otherwise the sheet would continue at once with the token that was just rejected.
       dispatch(resetLogin())
       return askForLogin({isReported: false})
     }
@@ -77,7 +77,7 @@ export const useStatusRequests = (params: OrderStatusParams, shownOrder: ShownOr
     onError: error => (isOpenedByLink ? onLinkError(error) : showOrderUnavailable(orderId)),
   })
 
-  /** Without `detail` the order is read for this screen, also for a guest and with e-commerce off. */
+  /** Without `detail` the order is loaded for this screen, even for a guest or with e-commerce turned off. */
   const readOrder = async (detail?: Detail) => {
     if (!isUsableId(orderId)) return
     askedDetail.current = detail
@@ -87,7 +87,7 @@ export const useStatusRequests = (params: OrderStatusParams, shownOrder: ShownOr
     else if (!detail || (ecommToken && isEcommerceEnabled())) requestOrder(ecommToken)
   }
 
-  // A return after a sign-in, or after the answer was missed, tries again; a return without signing in doesn't.
+  // Sends the request again if the shopper returns signed in and the order is still missing.
   const hasShown = useRef(false)
   useOnFocus(() => {
     const isDue = !hasShown.current || (!shownOrder.orderId && isUserAlreadyLoggedIn())

@@ -11,7 +11,7 @@ import type {CounterState} from './useAddToCart'
 
 type StickyViewProps = {visible: boolean; data?: ProductDetailRecord; counter: CounterState}
 
-/** Keeps "Add to Cart" at hand once the pickup box has scrolled away. */
+/** Shows "Add to Cart" once the pickup box has scrolled out of view. */
 export function ProductCounterBottomStickyView({visible, data, counter}: StickyViewProps) {
   const canOrder = useStored(isEcommerceEnabled)
   if (!visible || !isKXApp() || !canOrder || !data || !isReadyForPickup(data)) return null

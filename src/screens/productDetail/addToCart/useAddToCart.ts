@@ -16,7 +16,7 @@ import {GAManager} from '@/utils/GAManager'
 import RouteNames from '@/utils/routeNames'
 import {reportAddToCart} from '../productEvents'
 
-/** What the row in the pickup box and the one in the sticky bar share. */
+/** The state shared by the counter in the pickup box and the one in the sticky bar. */
 export type CounterState = {
   count: number
   setCount: (count: number) => void
@@ -26,7 +26,7 @@ export type CounterState = {
 
 const isAdd = ({type}: {type: string}) => type === CREATE_CART_ACTION.type || type === UPDATE_CART_ACTION.type
 
-/** The road from "Add to Cart" to the confirmation, the sign-in prompt, the re-login sheet or the warning. */
+/** Handles "Add to Cart", and shows the confirmation, the sign-in prompt, the re-login sheet or the warning. */
 export const useAddToCart = (productId: string, onMaxReached: () => void) => {
   const navigation = useNavigation()
   const {getState} = useStore<StoreState>()
@@ -65,14 +65,14 @@ export const useAddToCart = (productId: string, onMaxReached: () => void) => {
     if (line.warning) onMaxReached()
   }
 
-  /** Waits for the add that was just sent: a cart that comes for another reason confirms nothing. */
+  /** Waits for the request that was just sent, because a cart loaded for another reason doesn't confirm it. */
   const followAdd = () => {
     setBusy(true)
     if (getState().cartReducer.cartLoading) whenRequestEnds(isAdd, (_, isCancelled) => onAnswer(isCancelled))
     else onAnswer(false)
   }
 
-  /** Whether an add went out. */
+  /** Resolves with whether a request was sent. */
   const tryToAdd = async () => {
     const isSignedIn = isUserAlreadyLoggedIn()
     if (isSignedIn && !(await readEcommToken())) {

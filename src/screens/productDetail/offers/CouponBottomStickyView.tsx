@@ -33,7 +33,7 @@ type CouponBottomStickyViewProps = {
   onPressViewCoupons: () => void
 }
 
-/** Clips the product's one coupon, or leads to its several. */
+/** Clips the product's coupon, or scrolls to its coupons if there are several. */
 export function CouponBottomStickyView({
   visible,
   couponData,

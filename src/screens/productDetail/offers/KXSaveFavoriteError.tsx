@@ -12,14 +12,14 @@ import {favoriteProductSelector} from '@/slices/selectors'
 import {toastMessageDurationMs} from '@/utils/constants/display'
 import {pageStyles} from '../pageStyles'
 
-/** Says for a few seconds that a favourite was not saved. A failure from before the page opened is no news. */
+/** Shows for a few seconds that a favourite wasn't saved. Ignores failures from before the page opened. */
 export function KXSaveFavoriteError() {
   const failure = useAppSelector(state => {
     const {favoriteProductError, favoriteProductId} = favoriteProductSelector(state)
     return favoriteProductError ? `${favoriteProductId}: ${favoriteProductError}` : undefined
   })
   const [lastFailure, setLastFailure] = useState(failure)
-  // A new object for each failure, which starts the time anew.
+  // A new object for each failure, so that the timer restarts.
   const [showing, setShowing] = useState<object>()
   if (failure !== lastFailure) {
     setLastFailure(failure)
@@ -43,7 +43,7 @@ export function KXSaveFavoriteError() {
 
 type KXErrorDropdownProps = {visible: boolean; onClose: () => void; title: string; subtitle: string}
 
-/** Lies over what follows it, and takes no room of its own. */
+/** Covers the content below it without moving it. */
 function KXErrorDropdown({visible, onClose, title, subtitle}: KXErrorDropdownProps) {
   if (!visible) return null
   return (

@@ -45,7 +45,7 @@ export function WeeklyAdsDeals({weeklyDeals}: {weeklyDeals?: WeeklyDealRecord[]}
   )
 }
 
-// iOS dashes a border only when it runs all round: this shows the top edge of such a box.
+// iOS can only dash a border on all four sides, so this shows just the top edge of a dashed box.
 const SeparatorDashedLine = () => (
   <View style={styles.separator}>
     <View style={styles.dashes} />

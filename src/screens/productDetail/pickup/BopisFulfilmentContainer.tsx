@@ -33,7 +33,7 @@ export function BopisFulfilmentContainer(props: Props) {
 function AtStore({data, counter, store}: Props & {store: StoreRecord}) {
   const navigation = useNavigation()
   const canOrder = Boolean(useStored(isEcommerceEnabled))
-  // The chooser knows the stock at the store that it hands back before the product is read again.
+  // The store chooser returns the stock at the new store before the product has reloaded.
   const [chosenStore, updateStore] = useState<StoreRecord>()
   const chosenStock = chosenStore?.storeId === store.storeId ? chosenStore?.stockStatus : undefined
   const {status, showsPickupInfo, notice, canAdd, offersNearbyStores} = getPickupOffer(data, store, canOrder)

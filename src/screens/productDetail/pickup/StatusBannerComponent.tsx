@@ -20,7 +20,7 @@ export const StatusBannerComponent = ({description, errorType = false}: StatusBa
 
 const styles = StyleSheet.create({
   box: {flexDirection: 'row', gap: WD(8), padding: WD(12), borderWidth: 1, borderRadius: WD(8)},
-  // With the gap of the pickup box, 16 points stay free below.
+  // Adds up to 16 points with the gap of the pickup box.
   error: {
     marginBottom: HD(4),
     borderColor: readColor(Core.Support.error),

@@ -4,7 +4,7 @@ import {StockStatusType, StockStatusTypeAPI} from '@/utils/constants/catalogue'
 
 export type StockText = (typeof StockStatusType)[keyof typeof StockStatusType]
 
-/** Any word but the two known ones, and none, means out of stock. */
+/** Any other value, or none, means out of stock. */
 export const getStatusType = (word?: string): StockText => {
   if (word === StockStatusTypeAPI.InStock) return StockStatusType.InStock
   return word === StockStatusTypeAPI.LowStock ? StockStatusType.LowStock : StockStatusType.OutOfStock

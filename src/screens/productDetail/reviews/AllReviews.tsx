@@ -29,7 +29,7 @@ export function AllReviews({productId, listing, onPageTurn}: AllReviewsProps) {
         currentPageNumber={query.page}
         reviewsCount={total}
       />
-      {/* Keeps its room between answers, or the search field would jump at every keystroke. */}
+      {/* Keeps a minimum height while loading, otherwise the search field would jump at every keystroke. */}
       <View style={(isLoading || isFiltered) && {minHeight: height / 2}}>
         {isLoading && <KXLoader style={styles.loader} testID="Reviews:Loader" />}
         <ProductReviewList reviews={reviews} productID={productId} />

@@ -6,9 +6,9 @@ export const customProgressBarFilledItemTestId = 'CustomProgressBar:FilledItem'
 export const customProgressBarUnfilledItemTestId = 'CustomProgressBar:UnfilledItem'
 
 type CustomProgressBarProps = {
-  /** From 0 to 1; what is no number leaves the track empty. */
+  /** From 0 to 1. The bar is empty for NaN. */
   progress: number
-  /** The bar gets narrower where its row has less room. */
+  /** The bar shrinks if its row has less space. */
   width: number
 }
 

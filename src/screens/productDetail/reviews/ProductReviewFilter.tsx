@@ -31,7 +31,7 @@ export function ProductReviewFilter({
   reviewsCount,
 }: ProductReviewFilterProps) {
   const [locale, setLocale] = useState<string>()
-  // "All" asks for the same reviews as no choice, but reads otherwise.
+  // "All" requests the same reviews as no choice, but has a different label.
   const [isAllChosen, setIsAllChosen] = useState(false)
   const chooseStars = (value?: string) => {
     setIsAllChosen(value === ALL_RATINGS)

@@ -26,7 +26,7 @@ const distributionRows = [
 
 type Props = {reviews: ReviewStatistics; onScrollToSection: (index: number) => void}
 
-/** How the product is rated as a whole. */
+/** The product's overall rating. */
 export function ReviewComponent({reviews, onScrollToSection}: Props) {
   const figures = useReviewStats(reviews)
   return (

@@ -24,7 +24,7 @@ const spokenWhenReported = {
   accessibilityHint: getLocalizedString('productReview.reported'),
 }
 
-/** "Helpful?" with its two votes and the report. */
+/** "Helpful?" with the two buttons to vote, and the one to report the review. */
 export function ReviewFeedback({review, productID}: {review: ReviewRecord; productID: string}) {
   const {helpfulCount, notHelpfulCount, isReported, submitFeedBack} = useReviewFeedback(productID, review)
   return (

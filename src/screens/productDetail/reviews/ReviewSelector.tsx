@@ -11,9 +11,9 @@ import {getLocalizedString} from '@/localization/localization'
 import type {ReviewChoice} from './reviewChoices'
 
 type ReviewSelectorProps = {
-  /** Names the label and the hint for screen readers. */
+  /** Selects the accessibility label and hint. */
   name: 'ratingsDropdown' | 'localeDropdown' | 'sortBy'
-  /** Heads the chooser, and shows until something is chosen. Without it the first choice shows. */
+  /** The title of the list, also shown until something is chosen. Without it the first choice is shown. */
   title?: string
   choices: ReviewChoice[]
   value?: string
@@ -22,7 +22,7 @@ type ReviewSelectorProps = {
   testID: string
 }
 
-/** The choice in force, and the chooser that a press on it opens. */
+/** Shows the current choice. Pressing it opens the list of choices. */
 export function ReviewSelector({name, title, choices, value, onChoose, style, testID}: ReviewSelectorProps) {
   const [isOpen, setIsOpen] = useState(false)
   const labels = choices.map(({label}) => label)

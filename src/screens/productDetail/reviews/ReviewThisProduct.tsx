@@ -11,7 +11,7 @@ import {pageStyles} from '../pageStyles'
 
 const starNames = ['one', 'two', 'three', 'four', 'five'] as const
 
-/** Five stars to pick. The choice stays on the page: there is no service that takes it. */
+/** Five stars to choose from. The rating isn't saved, because there is no API for it. */
 export function ReviewThisProduct() {
   const [picked, setPicked] = useState(0)
   return (

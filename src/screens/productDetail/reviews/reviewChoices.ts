@@ -21,7 +21,7 @@ export const ratingDropDownData: ReviewChoice[] = [
   {label: getLocalizedString('productReviewRatingsDropdown.fiveStars'), value: '5'},
 ]
 
-/** The values are the service's words. */
+/** The values are those that the API expects. */
 export const sortingDropDownData: ReviewChoice[] = [
   {label: getLocalizedString('productReviewSortByDropdown.mostRelevant'), value: 'MOST_RELEVANT'},
   {label: getLocalizedString('productReviewSortByDropdown.mostHelpful'), value: 'MOST_HELPFUL'},
@@ -36,7 +36,7 @@ export const sortingDropDownData: ReviewChoice[] = [
   {label: getLocalizedString('productReviewSortByDropdown.mostRecent'), value: 'MOST_RECENT'},
 ]
 
-/** No request carries a locale. */
+/** Not sent: requests have no locale. */
 export const localeDropDownData: ReviewChoice[] = [
   {label: getLocalizedString('productReviewLocaleDropdown.english'), value: '1'},
   {label: getLocalizedString('productReviewLocaleDropdown.englishUS'), value: '2'},

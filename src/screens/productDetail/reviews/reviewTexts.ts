@@ -23,7 +23,7 @@ export const getRecommendedText = (recommended: number, total: number) => {
 const DAY = 24 * 60
 const minutesOf = {year: 365 * DAY, month: 30 * DAY, day: DAY, hour: 60, minute: 1}
 
-/** "3 months ago", in the largest whole unit; empty for what is no time. Hermes has no formatter for it. */
+/** "3 months ago", in the largest whole unit; empty for an invalid date. Hermes has no formatter for this. */
 export const getRelativeTime = (time?: string, now = Date.now()) => {
   const minutes = (now - Date.parse(time ?? '')) / 60_000
   if (Number.isNaN(minutes)) return ''

@@ -16,7 +16,7 @@ const readVotes = () =>
 const getCurrentReviewStoredInLocalStorage = (reviewId: string) =>
   readVotes().findLast(({id}) => id === reviewId)?.value
 
-/** One review's vote or report. It counts, and blocks a second one, once the service has accepted it. */
+/** The shopper's vote or report on a review. Once the server has accepted it, it is counted and blocks a second one. */
 export const useReviewFeedback = (productId: string, {id, feedback}: ReviewRecord) => {
   const {getState} = useStore<StoreState>()
   const [countedVote, setCountedVote] = useState(() => getCurrentReviewStoredInLocalStorage(id))
@@ -37,7 +37,7 @@ export const useReviewFeedback = (productId: string, {id, feedback}: ReviewRecor
   })
 
   const submitFeedBack = (vote: Vote) => {
-    // A second vote would cancel the running one, whose outcome would then stay unknown.
+    // A second vote would cancel the running request, whose result would then stay unknown.
     if (getCurrentReviewStoredInLocalStorage(id) || getState().reviewRatingReducer.isSubmitLoading) return
     const isReport = vote === FEEDBACK_VALUE.INAPPROPRIATE
     send({

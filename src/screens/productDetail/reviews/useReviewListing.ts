@@ -12,20 +12,20 @@ export type ReviewListingState = ReturnType<typeof useReviewListing>
 
 type Query = ReviewFilter & {page: number}
 
-/** A search stays in its field, where the shopper may still be typing. */
+/** Not to another keyword, because the shopper may still be typing in the search field. */
 const canGoBack = (from: Query, to: Query) => from !== to && from.keyword === to.keyword
 
 const isFiltered = ({keyword, rating}: ReviewFilter) => Boolean(keyword || rating)
 
-/** One page of a product's reviews: read at every focus, at a pull, and whenever the shopper asks for others. */
+/** One page of a product's reviews, reloaded on focus, on pull to refresh and for each new page, sort or filter. */
 export const useReviewListing = (productId: string, refreshing: boolean) => {
   const isFocused = useIsFocused()
-  // One record, so that a new sort or filter never goes out with the old page's offset.
+  // One object, so that a new sort or filter is never requested with the old page's offset.
   const [query, setQuery] = useState<Query>({page: 1})
   const reviews = useAppSelector(state => state.reviewRatingReducer.reviews)
   const total = useAppSelector(state => state.reviewRatingReducer.totalReviewResult)
   const isLoading = useAppSelector(state => state.reviewRatingReducer.reviewResponseDataLoading)
-  // A filtered answer brings no statistics, and those in the slice may be of a product that was opened meanwhile.
+  // A filtered response has no statistics, and those in the slice may belong to a product opened since.
   const [statistics, setStatistics] = useState(defaultReviewStatisticsValue)
   const [lastPage, setLastPage] = useState<{query: Query; reviews: ReviewRecord[]; total: number}>()
   const [hasFailed, setHasFailed] = useState(false)
@@ -40,7 +40,7 @@ export const useReviewListing = (productId: string, refreshing: boolean) => {
         setLastPage({query, reviews: answer.reviews, total: answer.totalReviewResult})
         if (!isFiltered(request)) setStatistics(answer.reviewStatistics)
       } else if (lastPage && canGoBack(query, lastPage.query)) {
-        // Back to the page, stars and order that the shopper came from, without asking for them again.
+        // Restores the previous page, stars and sort order, without requesting them again.
         restored.current = lastPage.query
         setQuery(lastPage.query)
       }

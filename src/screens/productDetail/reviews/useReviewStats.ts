@@ -1,6 +1,6 @@
 import type {ReviewStatistics} from '@/types/product'
 
-/** The figures of a product's rating; 0 for whatever the record lacks. */
+/** The numbers of a product's rating; 0 if missing. */
 export const useReviewStats = (statistics: ReviewStatistics) => {
   const countOf = (stars: number) =>
     statistics.ratingDistribution.find(({ratingValue}) => ratingValue === stars)?.count ?? 0

@@ -26,7 +26,7 @@ import {
 } from '@/utils/constants/catalogue'
 import {getSkuFromProductId} from '@/utils/products'
 
-/** In the order in which they stand, whatever the order of the product's words. */
+/** In display order, whatever the order of the product's `badges`. */
 const kovexBadges: [word: string, badge: ReactNode][] = [
   [CLEARANCE, <Clearance key={CLEARANCE} />],
   [SALE, <Sale key={SALE} />],

@@ -71,7 +71,7 @@ export function ProductSnapshot({data, counter, onScrollToSection}: ProductSnaps
   )
 }
 
-/** A product without pictures keeps their tinted place, where the heart floats. */
+/** Without pictures the tinted area stays, because the heart button is placed over it. */
 function Pictures({data: {images, name}}: {data: ProductDetailRecord}) {
   const {width} = useWindowDimensions()
   return (

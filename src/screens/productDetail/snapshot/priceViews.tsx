@@ -10,7 +10,7 @@ import type {ProductDetailRecord} from '@/types/product'
 
 type Props = {data: ProductDetailRecord}
 
-/** The price with the weekly deal, or why there is none. */
+/** The price with the weekly deal, or the reason why there is no price. */
 export function KXPriceView({data}: Props) {
   const status = getPriceStatus(data)
   if (!data.price || status === priceStatusType.IN_STORE_ONLY) {
@@ -24,7 +24,7 @@ export function KXPriceView({data}: Props) {
   )
 }
 
-/** The price, under it the status at the shopper's store, and the heart beside both. */
+/** The price, below it the status at the shopper's store, and the heart button beside both. */
 export function ZVPriceView({data, heart}: Props & {heart: ReactNode}) {
   const store = usePreferredStore()
   return (

@@ -11,7 +11,7 @@ import {CouponListType} from '@/localStorage/constants'
 import type {CouponRecord} from '@/types/coupon'
 import {useScanCouponResult} from './useScanCouponResult'
 
-/** The coupon that a QR code names. */
+/** The coupon from a scanned QR code. */
 export function ScanCouponResult({couponDetail}: {couponDetail: CouponRecord}) {
   const result = useScanCouponResult({couponDetail})
   const productsTitle = getLocalizedString('tavloCoupon.qualifyingProducts')

@@ -53,7 +53,7 @@ export function ScanHistory() {
   )
 }
 
-/** At most ten rows, inside the sheet's own scroll view: the product lists' tiles without their list. */
+/** At most ten of the product lists' tiles, without a virtualized list, because the sheet itself scrolls. */
 function PastScans({scans}: {scans: PastScan[]}) {
   const navigation = useNavigation()
   const {renderFavoriteCTA, renderLoginAlert, renderMaxFavoriteAlert} = useFavorites()

@@ -16,7 +16,7 @@ import {useProductOffers} from './useProductOffers'
 
 type ScannedProductProps = {
   productData: ScannedProductRecord
-  /** Only when the product was checked against a coupon. */
+  /** Defined only if the product was checked against a coupon. */
   verdict?: Verdict
   onScanAgain: () => void
 }
@@ -74,7 +74,7 @@ function QualifyingCoupons({
 
 function Offers({product}: {product: ScannedProductRecord}) {
   const {coupons, recommended} = useProductOffers(product)
-  // An empty section is only its band, and two bands in a row would look like a fault.
+  // An empty section renders only its grey band, and two bands in a row would look like a bug.
   return (
     <>
       {coupons.length > 0 && (

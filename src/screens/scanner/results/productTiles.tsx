@@ -22,7 +22,7 @@ import {favoriteEventPageName} from '@/utils/analyticsNames'
 import RouteNames from '@/utils/routeNames'
 import type {ScannedProductRecord} from '../productRecord'
 
-/** The product that a code has found. */
+/** The product found for a code. */
 export function RenderProductDetails({productData}: {productData: ScannedProductRecord}) {
   const {id, imageURL, longDescription, averageRating, stockStatus, fromOcc} = productData
   const navigation = useNavigation()

@@ -14,7 +14,7 @@ import type {ProductRecord} from '@/types/product'
 import {isBannerAd} from '@/utils/couponStorage'
 import type {ScannedProductRecord} from '../productRecord'
 
-/** The coupons of one scanned product and what others bought with it: its own answers, never another product's. */
+/** The coupons and recommendations for one scanned product. Ignores responses for other products. */
 export const useProductOffers = ({id, upc, fromOcc}: ScannedProductRecord) => {
   const {entries, load} = useCouponList()
   const [recommended, setRecommended] = useState<ProductRecord[]>([])
@@ -36,7 +36,7 @@ export const useProductOffers = ({id, upc, fromOcc}: ScannedProductRecord) => {
     })
   }
 
-  // A page that opens early takes over both requests, so what is missing is asked for again on the way back.
+  // A page opened before the responses may cancel both requests, so missing data is requested again on return.
   useOnFocus(() => {
     if (entries.length === 0) askForCoupons()
     if (recommended.length === 0) askForRecommended()

@@ -36,7 +36,7 @@ export const useScanCouponResult = ({couponDetail}: {couponDetail: CouponRecord}
     onAnswer: setQualifyingProducts,
   })
 
-  // A page that opens early takes over the request, so it is sent again on the way back.
+  // A page opened before the response may cancel the request, so it is sent again on return.
   useOnFocus(() => send({cid: getCidValue(), id, offerGroup, ...(isKXApp() && {includeCoupons: true})}))
 
   const related = useQuery({

@@ -17,7 +17,7 @@ import {readScanHistory, type ScanHistoryEntry, ScanHistoryItemType} from '../st
 
 export type PastScan = {id: string} & ({product: ProductRecord} | {coupon: CouponRecord})
 
-/** The history lists a product under its description. */
+/** The scan history shows a product's description as its name. */
 const convertProductDataToPLPProductData = (product: ProductRecord) => ({
   ...product,
   name: product.description || product.name,
@@ -45,7 +45,7 @@ const fetchCoupons = async (ids: string[]): Promise<PastScan[]> => {
   }))
 }
 
-/** The last scans as the services know them now, newest first. What they no longer know is left out. */
+/** The last scans with their current data, newest first. Those that no longer exist are left out. */
 export const useScanHistoryList = () => {
   const entries = useStored(readScanHistory)
   const idsOf = (type: ScanHistoryEntry['type']) =>

@@ -12,7 +12,7 @@ import {FULLY_OPEN} from './sheetPositions'
 import {useSheetDrag} from './useSheetDrag'
 
 type BottomSheetProps = {
-  /** The resting height is the window's height divided by it. */
+  /** The sheet's initial height is the window height divided by this number. */
   defaultScreenHeightPortion?: number
   children: ReactNode
 }
@@ -21,7 +21,7 @@ type Sheet = Omit<ReturnType<typeof useSheetDrag>, 'pan' | 'motion'>
 
 const SheetContext = createContext<Sheet | undefined>(undefined)
 
-/** The scanner's panel. Unlike the app's other sheets it never closes, and stays where it is let go. */
+/** The scanner's sheet. Unlike the app's other sheets it never closes, and stays where it is released. */
 export function BottomSheetComponent({defaultScreenHeightPortion = 1.5, children}: BottomSheetProps) {
   const {pan, motion, ...sheet} = useSheetDrag(defaultScreenHeightPortion)
   const frame = useNoClickAfterDrag()
@@ -40,13 +40,13 @@ export function BottomSheetComponent({defaultScreenHeightPortion = 1.5, children
 }
 
 type SheetScrollViewProps = {
-  /** The panel rises until this much of the content shows. */
+  /** The sheet moves up until this much of the content is visible. */
   heightInSight?: number
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-/** The scrolling content of the panel, which shares its drags with it. */
+/** The scrolling content of the sheet. Dragging it can also move the sheet. */
 export function SheetScrollView({heightInSight, style, children}: SheetScrollViewProps) {
   const {scrolling, hiddenHeight, hideAtMost, noteScroll} = use(SheetContext)!
   const insets = useSafeAreaInsets()
@@ -68,7 +68,7 @@ export function SheetScrollView({heightInSight, style, children}: SheetScrollVie
       overScrollMode="never"
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
-      // A mouse wheel always scrolls.
+      // Always true in browsers, so that the mouse wheel can scroll.
       scrollEnabled={isOpen || isBrowser}
       onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}
       scrollEventThrottle={16}
@@ -86,10 +86,10 @@ export function SheetScrollView({heightInSight, style, children}: SheetScrollVie
   return isBrowser ? content : <GestureDetector gesture={scrolling}>{content}</GestureDetector>
 }
 
-// A browser would scroll a hidden overflow to whatever takes the focus.
+// Browsers scroll an element with `overflow: hidden` to a child that receives focus.
 const unscrollable = {overflow: 'clip'} as unknown as ViewStyle
 
-/** A browser keeps every touch that it may scroll with, so it is told which ones those are. */
+/** Browsers handle every touch that may scroll, so `touchAction` tells them which ones do. */
 const browserScrolling = (hiddenHeight: number, isAtTop: boolean) => {
   const whenOpen = isAtTop ? 'pan-down' : 'pan-y'
   return {touchAction: hiddenHeight > 0 ? 'none' : whenOpen, scrollPaddingBottom: hiddenHeight} as ViewStyle

@@ -9,13 +9,13 @@ export const getRestingPosition = (windowHeight: number, portion: number) =>
 
 export const getKeyboardPosition = (keyboardHeight: number) => Math.max(keyboardHeight - HD(85), FULLY_OPEN)
 
-/** Where a drag may take the sheet. */
+/** Limits a position to the range of a drag. */
 export const clampPosition = (position: number, lowest: number) => {
   'worklet'
   return Math.min(Math.max(position, FULLY_OPEN), lowest)
 }
 
-/** Let go in the top third of the window, the sheet opens fully; anywhere else it stays. */
+/** A sheet released in the top third of the window opens fully; anywhere else it stays. */
 export const getReleasePosition = (position: number, windowHeight: number, isKeyboardShown: boolean) => {
   'worklet'
   return !isKeyboardShown && position < windowHeight / 3 ? FULLY_OPEN : position

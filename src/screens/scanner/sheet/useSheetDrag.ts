@@ -15,7 +15,7 @@ import {
 const spring = {damping: 50, overshootClamping: true}
 
 /**
- * Moves the scanner's sheet. A drag moves it until it is fully open and then belongs to the content, until that is
+ * Moves the scanner's sheet. A drag moves the sheet until it is fully open, and then scrolls the content until that is
  * back at its top. Drag and springs run on the UI thread.
  */
 export const useSheetDrag = (portion: number) => {
@@ -71,9 +71,9 @@ export const useSheetDrag = (portion: number) => {
     pan,
     scrolling,
     motion,
-    /** How much of the sheet lies below its frame. */
+    /** How much of the sheet is below the visible area. */
     hiddenHeight: settled - FULLY_OPEN,
-    /** Rises until no more than this is hidden. */
+    /** Moves the sheet up until at most this much of it is hidden. */
     hideAtMost: (most: number) => {
       if (settled > FULLY_OPEN + most) moveTo(FULLY_OPEN + Math.max(most, 0))
     },

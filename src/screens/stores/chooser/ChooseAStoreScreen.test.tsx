@@ -16,7 +16,7 @@ const expectSearch = (fields: object) =>
 const clicks = () => eventsNamed('store_click').map(({data}) => data.event_parameter5)
 const norfolk = () => screen.findByLabelText('Shop from this Store, Kovex Norfolk')
 
-/** Ann's cart holds these two. */
+/** Sets the stock of the two products in Ann's cart. */
 const stockInNorfolk = (first: string, second: string) =>
   sandbox.state('products', {KX10001: {stock: {21750: first}}, KX10217: {stock: {21750: second}}})
 

@@ -51,7 +51,7 @@ export function SearchStoreHeader({filters, onChange, isCartScreen = false}: Sea
   )
 }
 
-/** An empty text asks for the stores around the shopper. */
+/** An empty text searches for stores near the shopper. */
 function SearchBar({setSearchValue}: {setSearchValue: (text: string) => void}) {
   const [text, setText] = useState('')
   const [keyboard, setKeyboard] = useState<'never' | 'here' | 'gone'>('never')

@@ -15,11 +15,11 @@ import {dropChoice, isPending, type StoreChoice} from '../useStoreChoice'
 
 type Check = {
   choice: StoreChoice
-  /** The cart as it would be at that store, once it is known to have short items. */
+  /** The cart at that store, if some of its items are out of stock there. */
   shortCart?: CartRecord
 }
 
-/** Reads the cart at a store before the change. `onClear` gets a choice that leaves no item short. */
+/** Loads the cart for a store before the change. Calls `onClear` if no item is out of stock there. */
 export const useCartCheck = (onClear: (choice: StoreChoice) => void) => {
   const dispatch = useAppDispatch()
   const [check, setCheck] = useState<Check>()
@@ -35,12 +35,12 @@ export const useCartCheck = (onClear: (choice: StoreChoice) => void) => {
       if (!check || check.choice.store.storeId !== storeId) return
       const {choice} = check
       const {isSuccess = false, status = 0} = getLastCartOutcome() ?? {}
-      // A token that the service no longer takes is as good as none: the cart waits for the next sign-in.
+      // A rejected token is treated like a missing one: the cart waits for the next sign-in.
       const isCartClosed = status === STATUS_CODE.AUTHORIZATION_ERROR
       if (!isPending(choice) || !(isSuccess || isCartClosed)) {
-        // What a failed read leaves in the slice looks like an empty cart.
+        // After a failed request the slice looks like an empty cart.
         dispatch(resetCart())
-        // Only a server failure has had its alert.
+        // A server failure has already shown its alert.
         if (isPending(choice) && status >= STATUS_CODE.BAD_REQUEST && status < STATUS_CODE.SERVER_ERROR) {
           showApiErrorAlert(getLocalizedString('error.message'))
         }
@@ -54,7 +54,7 @@ export const useCartCheck = (onClear: (choice: StoreChoice) => void) => {
     onReplaced: giveUp,
   })
 
-  // A shopper who leaves before the answer, or from the open sheet, has not chosen.
+  // Leaving the screen before the response, or while the sheet is open, cancels the choice.
   const isFocused = useIsFocused()
   const leave = useEffectEvent(giveUp)
   useEffect(() => (isFocused ? () => leave() : undefined), [isFocused])

@@ -27,7 +27,7 @@ export const useChooseAStore = ({navigation, route}: ScreenProps<'KXChooseAStore
   const {isCartScreen = false, currentStore} = params
   const dispatch = useAppDispatch()
   const isCartEmpty = useAppSelector(state => Array.isArray(state.cartReducer.cartData))
-  /** What the shopper has agreed to lose with the change of store. */
+  /** The removal of the items that the shopper has agreed to lose by changing the store. */
   const removal = useRef<CartRequest>(undefined)
   const [isRemoving, setIsRemoving] = useState(false)
   const list = useStoresToChoose(params)
@@ -37,7 +37,7 @@ export const useChooseAStore = ({navigation, route}: ScreenProps<'KXChooseAStore
     closeScreen(navigation, route.key)
   }
 
-  // The screen beneath reads the cart when it shows again: by then the short items must be gone.
+  // Closes only after the removal, because the screen below reloads the cart when it gains focus.
   const {send: removeItems} = useRequest(REMOVE_ITEM_CART_ACTION, {
     select: () => undefined,
     onAnswer: close,

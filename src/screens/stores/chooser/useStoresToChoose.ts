@@ -41,7 +41,7 @@ const getEcommStorePayload = (
   }
 }
 
-/** The stores on offer, for the cart or with a product's stock. `stores` is missing where none were found. */
+/** The stores to choose from, for the cart or with a product's stock. `stores` is undefined if there are none. */
 export const useStoresToChoose = (params: ChooseAStoreParams) => {
   const isFocused = useIsFocused()
   const [filters, setFilters] = useState(noFilters)
@@ -72,7 +72,7 @@ export const useStoresToChoose = (params: ChooseAStoreParams) => {
   }
 
   const findStores = useEffectEvent(({searchText}: StoreFilters) => {
-    // Where the position failed before, the shopper need not wait for it to fail again.
+    // If the position wasn't available before, the search doesn't wait for it again.
     if (searchText || fallbackZipCode.current) getEcommStoreData()
     else setIsLocating(true)
     if (searchText) return
@@ -93,7 +93,7 @@ export const useStoresToChoose = (params: ChooseAStoreParams) => {
     stores,
     filters,
     isSearching: isLocating || forCart.isSearching || forProduct.isBusy,
-    /** Every call searches anew, also one that changes nothing. */
+    /** Each call starts a new search, even if nothing changes. */
     changeFilters: (change: Partial<StoreFilters>) => setFilters(current => ({...current, ...change})),
   }
 }

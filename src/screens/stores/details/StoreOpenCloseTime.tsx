@@ -11,7 +11,7 @@ import {getDetailsStatus} from '../storeStatus'
 import {glyphColor, rowStyles} from './rowStyles'
 import {TimeSlots} from './TimeSlots'
 
-/** Today's status; a press opens the week's hours. */
+/** Today's status. Pressing it shows the opening hours of the week. */
 export function StoreOpenCloseTime({store}: {store: StoreRecord}) {
   const [isExpanded, setIsExpanded] = useState(false)
   const {text, color, timing} = getDetailsStatus(store)

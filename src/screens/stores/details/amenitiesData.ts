@@ -2,7 +2,7 @@ import {type Icon, Icons} from '@/assets/icons/Icons'
 import {isAppZV} from '@/config/brand'
 import {getLocalizedString} from '@/localization/localization'
 
-/** `key` is the field of a store's `storeAmenities`. Without a name the icon stands alone. */
+/** `key` is the field of a store's `storeAmenities`. Without a name only the icon is shown. */
 export type Amenity = {key: string; icon: Icon; name?: string}
 
 const names = getLocalizedString('storeAminities')

@@ -4,7 +4,7 @@ import {HD, WD} from '@/components/tokens/scaling'
 
 export const glyphColor = readColor(Core.Neutral.n90)
 
-/** The rows of the details page: a glyph, texts, and what they lead to. */
+/** The rows of the details page: an icon, texts, and a link or caret. */
 export const rowStyles = StyleSheet.create({
   row: {
     flexDirection: 'row',

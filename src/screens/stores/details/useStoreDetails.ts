@@ -8,7 +8,7 @@ import type {StoreDetailsParams} from '@/types/routes'
 import type {StoreRecord} from '@/types/store'
 import {isSameStore} from '../storeStatus'
 
-/** The store's record, fetched anew. `hasFailed` once it is clear that none is coming. */
+/** Loads the store's record. `hasFailed` is true once it is clear that it can't be loaded. */
 export const useStoreDetails = ({selectedStore, selectedStoreId}: StoreDetailsParams) => {
   const [store, setStore] = useState<StoreRecord>()
   const [hasFailed, setHasFailed] = useState(!selectedStoreId)
@@ -17,14 +17,14 @@ export const useStoreDetails = ({selectedStore, selectedStoreId}: StoreDetailsPa
     select: state => state.storeDetailsReducer,
     onAnswer: ({success, data, failure}, {storeId}) => {
       if (success && isSameStore(data, {storeId})) {
-        // The details answer carries no distance: keep the one from the search.
+        // The details response has no distance, so the one from the search is kept.
         setStore({...data, distance: selectedStore?.distance, distanceUom: selectedStore?.distanceUom})
         return
       }
       setHasFailed(true)
       if (failure) showApiErrorAlert(failure)
     },
-    // Home reads its own store in the same way, as on a visit to its tab.
+    // The home screen loads its own store with the same action, which may cancel this request.
     onReplaced: () => fetchDetails(),
   })
 

@@ -10,7 +10,7 @@ type FinderAlertProps = {
   testID: string
 }
 
-/** Brand Zolvane draws the finder's alerts itself. */
+/** Only for Zolvane. Kovex shows the store finder's alerts with `showApiErrorAlert`. */
 export function FinderAlert({title, subtitle, button, onClose, testID}: FinderAlertProps) {
   return (
     <View testID={testID}>

@@ -14,7 +14,7 @@ type MyStoreComponentProps = {
   setSelectedStore: (store: undefined) => void
 }
 
-/** The shopper's store counts as selected while no other is. */
+/** The shopper's store is shown as selected unless another one is. */
 export function MyStoreComponent({
   storeItem,
   onStoreTapped,

@@ -29,7 +29,7 @@ const bannerRequest = {
 export function StoreFinder(finder: StoreFinderProps) {
   const {errorCode = 0, isOnboardingJourney, isViewTypeMap, userLocation} = finder
   const ads = useBannerAds(bannerRequest)
-  // A phone's map can come back blank from beneath another screen.
+  // Remounts the map on focus, because on phones it may be blank after another screen has covered it.
   const [mapKey, setMapKey] = useState(0)
   useOnRefocus(() => setMapKey(key => key + 1))
 
@@ -95,7 +95,7 @@ function Results({finder, ads}: {finder: StoreFinderProps; ads: ReturnType<typeo
   const scroller = useRef<ScrollView>(null)
   const content = useRef<View>(null)
   const banner = isKXApp() && myStore ? ads.bannerAds?.[0]?.banners?.[0] : undefined
-  // Stores near a guessed ZIP code are no offer to a new shopper: they show as pins only.
+  // During onboarding, stores near a guessed ZIP code are only shown as pins, not in the list.
   const isOnlyGuessed =
     finder.isOnboardingJourney && !finder.userLocation && !currentSelectedStore && !finder.searchManuallyDone
 

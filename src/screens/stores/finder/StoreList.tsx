@@ -15,7 +15,7 @@ type StoreListProps = {
   selectedStore?: StoreRecord
   setSelectedStore: (store: StoreRecord) => void
   onDetailsPress: (store: StoreRecord) => void
-  /** The list lies in its screen's scroll view. */
+  /** The list is inside its screen's scroll view. */
   scrollToRow: (row: View) => void
 }
 

@@ -13,9 +13,9 @@ import {getListStatus, getStoreNumber} from '../storeStatus'
 
 type StoreListRowProps = {
   storeItem: StoreRecord
-  /** The chevron. */
+  /** Called by the chevron. */
   onPress: () => void
-  /** The row and its switch. */
+  /** Called by the row and its switch. */
   onSelectStore: () => void
   isSelected?: boolean
   showDivider?: boolean

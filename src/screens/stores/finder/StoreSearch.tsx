@@ -13,7 +13,7 @@ import {FinderAlert} from './FinderAlert'
 
 type StoreSearchProps = {
   setSearchValue: (text: string) => void
-  /** The field takes the keyboard at once. */
+  /** Focuses the field on mount. */
   isFocused?: boolean
 }
 

@@ -8,7 +8,7 @@ import {KXStyle} from '@/components/tokens/textPresets'
 import {isAppZV} from '@/config/brand'
 import {getLocalizedString} from '@/localization/localization'
 
-/** Names the view that it leads to. */
+/** Shows the name of the view that it switches to. */
 export function ViewSwitch({isViewTypeMap, onPress}: {isViewTypeMap: boolean; onPress: () => void}) {
   const color = readColor(Core.Neutral.n90)
   return (

@@ -14,7 +14,7 @@ import {fetchUsersCurrentLocation, fetchZipCode} from '../whereToSearch'
 import {useFoundStores} from './useFoundStores'
 import {useOnReturnFromBackground} from './useOnReturnFromBackground'
 
-/** What the finder searches for: the stores near the shopper, near a ZIP code, or for a typed text. */
+/** The store finder's search: near the shopper, near a ZIP code, or for a typed text. */
 export const useFinderSearch = (params: StoreFinderParams, onSearchStart: () => void) => {
   const {currentStore, currentLocation, isLocationShared, isOnboardingJourney} = params
   const [userLocation, setUserLocation] = useState(isLocationShared ? currentLocation : undefined)
@@ -56,7 +56,7 @@ export const useFinderSearch = (params: StoreFinderParams, onSearchStart: () => 
     const {isGranted, position} = await fetchUsersCurrentLocation()
     setIsLocating(false)
     if (position || !isGranted) isPermitted.current = isGranted
-    // A position can take 15 seconds: what the shopper has searched for meanwhile stays.
+    // Getting the position can take 15 seconds. If the shopper has searched meanwhile, that result stays.
     if (typedSearches.current !== typedBefore) return
     if (position) {
       setUserLocation(position)

@@ -7,12 +7,12 @@ import type {StoreRecord} from '@/types/store'
 import {useStoreSearch} from '../useStoreSearch'
 
 type Options = {
-  /** The shopper has searched for a text. */
+  /** Whether the search is for a typed text. */
   isTyped: boolean
   onFailed: () => void
 }
 
-/** What the finder's searches have brought. One that finds nothing leaves the last stores standing. */
+/** The results of the finder's searches. If a search finds nothing, the previous stores stay. */
 export const useFoundStores = ({isTyped, onFailed}: Options) => {
   const [storesList, setStoresList] = useState<StoreRecord[]>([])
   const [searchManuallyDone, setSearchManuallyDone] = useState(false)
@@ -30,7 +30,7 @@ export const useFoundStores = ({isTyped, onFailed}: Options) => {
     onFailed: ({statusCode = 0, isAlerted}) => {
       onFailed()
       if (statusCode === 404 || statusCode >= 500) setErrorCode(statusCode)
-      // Without a word, the stores of the last search would pass for the result.
+      // Without an alert the previous stores would look like the result.
       else if (!isAlerted) showApiErrorAlert(getLocalizedString('error.message'))
     },
   })

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent} from 'react'
 import {getAppState, isPromptOpen, onAppStateChange} from '@/platform/appState'
 
-/** Unlike `useOnForeground` it leaves out the return from a system prompt, so `onReturn` may open one. */
+/** Unlike `useOnForeground` it ignores the return from a system prompt, so `onReturn` may open one. */
 export const useOnReturnFromBackground = (onReturn: () => void) => {
   const run = useEffectEvent(onReturn)
   useEffect(() => {
@@ -9,7 +9,7 @@ export const useOnReturnFromBackground = (onReturn: () => void) => {
     return onAppStateChange(state => {
       if (state === 'inactive') return
       if (state === 'active' && wasAway) run()
-      // Android reports its own prompts as the background.
+      // Android also reports "background" while one of its own prompts is open.
       wasAway = state === 'background' && !isPromptOpen()
     })
   }, [])

@@ -45,7 +45,7 @@ export const useStoreFinder = ({navigation, route}: ScreenProps<'StoreFinder'>) 
       else closeScreen(navigation, route.key)
     },
     onNotChosen: (failure, store) => {
-      // A selected row takes no press: the shopper must be able to try it again.
+      // A selected row can't be pressed, so it is deselected to let the shopper try again.
       setCurrentSelectedStore(selected => (selected === store ? undefined : selected))
       if (failure) showApiErrorAlert(getLocalizedString('error.message'))
       reportResult()
@@ -53,7 +53,7 @@ export const useStoreFinder = ({navigation, route}: ScreenProps<'StoreFinder'>) 
   })
 
   const onStoreSelection = (store: StoreRecord) => {
-    // The list has moved to the row of the first press, so a second one meets another store.
+    // The list has scrolled to the pressed row, so a second press would hit another store.
     if (isSaving) return
     const choice = beginChoice(store)
     if (!choice) return
@@ -112,7 +112,7 @@ export const useStoreFinder = ({navigation, route}: ScreenProps<'StoreFinder'>) 
     openMyStore,
     onSkipPress,
     handleBack: () => navigation.goBack(),
-    // In a first run there is no home page yet.
+    // During onboarding the home screen isn't in the stack yet.
     navigateToHome: () =>
       isOnboardingJourney ? resetNavigationToDefault(navigation) : navigation.navigate(RouteNames.home),
   }

@@ -10,7 +10,7 @@ import type {AdCategories} from './useAdsAndBooksLanding'
 
 type MenuProps = {
   categories: AdCategories
-  /** The marked category's name. */
+  /** The selected category's name. */
   selectedCategory?: string
   selectedCategoryIndex: number
   setSelectedCategory: (name?: string) => void
@@ -67,7 +67,7 @@ function Chip({name, isMarked, onPress}: {name?: string; isMarked: boolean; onPr
 const styles = StyleSheet.create({
   band: {borderBottomWidth: HD(1), borderColor: readColor(Core.Neutral.n20)},
   chips: {paddingHorizontal: WD(10)},
-  // The room above the label belongs to the touch area.
+  // The space above the label is part of the touch area.
   chip: {minHeight: HD(44), justifyContent: 'flex-end', paddingHorizontal: WD(10)},
   label: {...KXStyle.preset07_bold, marginBottom: HD(8)},
   light: {color: readColor(Core.Neutral.n70)},

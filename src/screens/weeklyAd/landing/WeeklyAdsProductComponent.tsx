@@ -13,7 +13,7 @@ import {
 
 type CardProps = {
   product: AdProductRecord
-  /** Room for two lines of badges. */
+  /** Reserves space for two lines of badges. */
   hasManyBadges: boolean
   onClickProduct: (product: AdProductRecord) => void
 }

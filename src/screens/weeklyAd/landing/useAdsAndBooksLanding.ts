@@ -3,10 +3,10 @@ import type {AdPageRecord, PublicationRecord} from '@/types/weeklyAd'
 
 export type AdCategories = NonNullable<PublicationRecord['categories']>
 
-/** Keeps the marked category and the page in view in step. Both are held by name, so they outlast a newer answer. */
+/** Keeps the selected category and page in sync. Both are stored by name, so that they survive a new response. */
 export const useAdsAndBooksLanding = (categories: AdCategories) => {
   const [chosenPage, setChosenPage] = useState<AdPageRecord>()
-  /** A category without pages is marked while the last page stays. */
+  /** A selected category without pages. The last page stays visible. */
   const [emptyCategory, setEmptyCategory] = useState<string>()
   const [flippedToCategory, setFlippedToCategory] = useState<string>()
 
@@ -29,7 +29,7 @@ export const useAdsAndBooksLanding = (categories: AdCategories) => {
     enter(name)
   }
 
-  // A flip into another category lands on its first page, from behind too.
+  // Turning to a page of another category opens that category's first page, even when turning back.
   const flipTo = (index: number) => {
     const page = pages[index]
     if (!page || index === selectedPageIndex) return
@@ -45,7 +45,7 @@ export const useAdsAndBooksLanding = (categories: AdCategories) => {
     pages,
     selectedPageIndex,
     selectedCategory,
-    /** The chip to scroll to; -1 after a tap, which leaves the row where the shopper has put it. */
+    /** The chip to scroll to; -1 after a press on a chip, so that the row doesn't move. */
     selectedCategoryIndex: categories.findIndex(({name}) => name === flippedToCategory),
     selectCategory,
     flipTo,

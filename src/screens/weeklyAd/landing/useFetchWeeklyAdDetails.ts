@@ -12,7 +12,7 @@ import {QueryKeys} from '@/utils/constants/queryKeys'
 
 type Params = ScreenProps<'AdsBooksLanding'>['route']['params']
 
-/** The publication to show: the current weekly ad is read anew with its coupons, any other is the caller's record. */
+/** The publication to show. The current weekly ad is loaded with its coupons, any other is the caller's record. */
 export const useFetchWeeklyAdDetails = ({selectedAd, storeId, isComingFromStoreDetail}: Params = {}) => {
   const preferredStore = usePreferredStore()
   const adId = useStored(getWeeklyAdId)
@@ -34,7 +34,7 @@ export const useFetchWeeklyAdDetails = ({selectedAd, storeId, isComingFromStoreD
   })
   const answer = data ?? undefined
   const hasDetail = isSuccess(answer)
-  // A failure that the cache has kept from an earlier visit is no answer to this one.
+  // Ignores an error that an earlier visit has left in the cache.
   const isLoading = isFetching && !hasDetail
   const {statusCode} = useQueryErrorHandler({data: isLoading ? undefined : data, error})
 

@@ -14,7 +14,7 @@ type LookBookProps = {
   index: number
   width: number
   height: number
-  /** Without a product for a tap beside all of them. */
+  /** `product` is undefined if the tap hit none. */
   onTap: (product?: AdProductRecord) => void
 }
 

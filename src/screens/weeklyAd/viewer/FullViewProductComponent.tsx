@@ -34,7 +34,7 @@ export function FullViewProductComponent({product, onModalProductClick, onPressV
 
   const open = () => onModalProductClick(product)
 
-  // The whole card takes the press; its texts are the button, so that the coupon's button lies in no other.
+  // The whole card can be pressed, but only its texts are a button, so that the coupon's button isn't nested.
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={open} style={styles.card}>
       <View testID="FullViewProductInfo: ImageTestID" style={styles.left}>

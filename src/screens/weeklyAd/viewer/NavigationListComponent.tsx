@@ -13,7 +13,7 @@ type NavigationListProps = {
   onNavItemPress: (pageIndex: number) => void
 }
 
-/** One row for each category, which stands for its first page. */
+/** One row per category, which opens its first page. */
 export function NavigationListComponent({pages, currentPage, onNavItemPress}: NavigationListProps) {
   const rows = pages
     .map(({categoryName}, pageIndex) => ({categoryName, pageIndex}))

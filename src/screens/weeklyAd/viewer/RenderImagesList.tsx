@@ -15,14 +15,14 @@ type RenderImagesListProps = {
   width: number
   scroll: PageScroll
   onCurrentPage: (page?: AdPageRecord) => void
-  /** Any tap on a page, on a product too. */
+  /** Called for every tap on a page, also on a product. */
   onPagePress: () => void
   onProductPress: (product: AdProductRecord) => void
 }
 
 const viewabilityConfig = {itemVisiblePercentThreshold: 50}
 
-/** The pages one under the other, and their zoom. */
+/** The pages below each other, with zoom. */
 export function RenderImagesList({
   pages,
   frames,
@@ -48,7 +48,7 @@ export function RenderImagesList({
     else zoom.tap(open)
   }
 
-  // Lets the last page rise to the top, and its end into the part of a zoomed list that shows.
+  // Lets the last page scroll to the top and, in a zoomed list, its end into the visible part.
   const roomAtEnd = isZoomed ? height : Math.max(0, height - (frames.at(-1)?.length ?? 0))
 
   const list = (
@@ -107,7 +107,7 @@ export function RenderImagesList({
   )
 }
 
-// A browser would otherwise take pinches and sideways drags for itself.
+// Otherwise browsers would handle pinches and horizontal drags themselves.
 const verticalTouchesOnly = {touchAction: 'pan-y'} as ViewStyle
 
 const styles = StyleSheet.create({filling: {flex: 1}})

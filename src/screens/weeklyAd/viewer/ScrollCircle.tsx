@@ -23,7 +23,7 @@ export function ScrollCircle({isNavShowing, onToggle}: {isNavShowing: boolean; o
       delayPressIn={0}
       activeOpacity={1}
       onPressIn={onToggle}
-      // A screen reader's double tap has no press-in.
+      // A screen reader's double tap doesn't call `onPressIn`.
       accessibilityActions={[{name: 'activate'}]}
       onAccessibilityAction={onToggle}
       style={[styles.reach, dragGrip]}

@@ -17,12 +17,12 @@ type ScrollerProps = {
   onNavItemPress: (pageIndex: number) => void
 }
 
-/** The pointer outruns the knob. A browser would end the drag with a click on the page beneath it. */
+/** The pointer moves faster than the knob. Browsers would end the drag with a click on the page below it. */
 const keepPointer = ({target, nativeEvent}: PointerEvent) => {
   if (isBrowser) (target as unknown as Element).setPointerCapture(nativeEvent.pointerId)
 }
 
-/** The knob that runs through the pages and the overlay of categories beside it. Other touches reach the pages. */
+/** The knob that scrolls through the pages, and the category overlay beside it. Other touches reach the pages. */
 export function ScrollerHandleComponent({
   pages,
   currentPage,
@@ -65,7 +65,7 @@ export function ScrollerHandleComponent({
             style={styles.strip}
           />
           <Animated.View style={[styles.overlay, {transform: [{translateY: overlayShift}]}]}>
-            {/* A view of its own: the fade runs natively, the shift in JavaScript. */}
+            {/* A separate view, because the fade uses the native driver and the shift doesn't. */}
             <Animated.View testID="ScrollerHandleNavigationListComponent:Wrapper" style={{opacity}}>
               <NavigationListComponent
                 pages={pages}

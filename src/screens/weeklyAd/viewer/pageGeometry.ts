@@ -2,10 +2,10 @@ import type {AdPageRecord, AdProductRecord} from '@/types/weeklyAd'
 
 export type PageFrame = {index: number; offset: number; length: number}
 
-/** For a page that doesn't tell its size: that of a letter sheet. */
+/** The proportions of a letter sheet, for pages without a size. */
 const usualProportion = 11 / 8.5
 
-/** Where each page stands in the list when it is drawn at this width. */
+/** The position and height of each page in the list at this width. */
 export const layOutPages = (pages: AdPageRecord[], shownWidth: number) => {
   let totalHeight = 0
   const frames = pages.map(({width, height}, index): PageFrame => {
@@ -17,7 +17,7 @@ export const layOutPages = (pages: AdPageRecord[], shownWidth: number) => {
   return {frames, totalHeight}
 }
 
-/** A product's area on its page as shown; none where a size is missing. */
+/** A product's area on the displayed page; undefined if a size is missing. */
 export const getScaledDimensions = (page: AdPageRecord, product: AdProductRecord, shownWidth: number) => {
   if (!page.width || !page.height || !product.width || !product.height) return undefined
   const ratio = page.width / shownWidth

@@ -2,7 +2,7 @@ import type {FlatList, NativeScrollEvent, NativeSyntheticEvent} from 'react-nati
 
 export type PageScroll = ReturnType<typeof createPageScroll>
 
-/** The page list's position, which the knob, the category overlay and the zoom all move. */
+/** The page list's scroll position, which the knob, the category overlay and the zoom can change. */
 export const createPageScroll = () => {
   let list: FlatList | null = null
   let offset = 0

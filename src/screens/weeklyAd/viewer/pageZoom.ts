@@ -15,8 +15,8 @@ export type ZoomState = {isZoomed: boolean; isPinching: boolean}
 const clamp = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value))
 
 /**
- * Zoom for a list that has none of its own. The list is scaled from its top left corner and shifted sideways, while
- * its own scrolling does all vertical travel: a view that pans in both directions would take the scrolling from it.
+ * Zoom for a list without a native one. The list is scaled from its top left corner and shifted sideways. Vertical
+ * moves scroll the list itself, because a view that pans in both directions would block its scrolling.
  */
 export const createPageZoom = (scroll: PageScroll, onChange: (state: ZoomState) => void) => {
   const scale = new Animated.Value(1)
@@ -25,7 +25,7 @@ export const createPageZoom = (scroll: PageScroll, onChange: (state: ZoomState) 
   let size = {width: 0, height: 0}
   let zoom = 1
   let shift = 0
-  /** The spot of the pages that stays under the fingers, and the zoom when they took it. */
+  /** The point of the pages that stays under the fingers, and the zoom when the gesture started. */
   let held = {x: 0, y: 0, zoom: 1}
   let origin = {x: 0, y: 0}
   let lastMoveTime = 0
@@ -50,7 +50,7 @@ export const createPageZoom = (scroll: PageScroll, onChange: (state: ZoomState) 
     lastMoveTime = Date.now()
   }
 
-  /** One step in, or all the way out from the last. */
+  /** Zooms in by one step or, from the last one, all the way out. */
   const zoomByDoubleTap = () => {
     const centre = {x: size.width / 2, y: size.height / 2}
     const target = zoom < MAX_ZOOM ? Math.min(MAX_ZOOM, zoom * 2) : 1
@@ -73,7 +73,7 @@ export const createPageZoom = (scroll: PageScroll, onChange: (state: ZoomState) 
     waitingTap = undefined
   }
 
-  // The gestures get their callbacks in a second statement: in one chain Babel would make worklets of them, each with
+  // The callbacks are added in a second statement, because in one chain Babel would turn them into worklets, each with
   // a frozen copy of the variables above.
   const pinch = () => {
     const spread = Gesture.Pinch().runOnJS(true)
@@ -83,7 +83,7 @@ export const createPageZoom = (scroll: PageScroll, onChange: (state: ZoomState) 
     })
     return spread
       .onTouchesDown(({numberOfTouches, allTouches: [touch]}) => {
-        // A browser gives the focal point within the window, a phone within the view.
+        // In browsers the focal point is relative to the window, on phones to the view.
         if (isBrowser && touch) origin = {x: touch.absoluteX - touch.x, y: touch.absoluteY - touch.y}
         if (numberOfTouches > 1) onChange({isZoomed: true, isPinching: true})
       })
@@ -102,7 +102,7 @@ export const createPageZoom = (scroll: PageScroll, onChange: (state: ZoomState) 
       .onStart(hold)
       .onUpdate(point => place(point, zoom, zoom > 1 ? panBeyondEdge : 0))
       .onEnd(endMove)
-    // A finger that moves up or down scrolls the list; a mouse can't, so there every direction pans.
+    // A vertical finger drag scrolls the list. A mouse drag doesn't scroll, so in browsers it pans in every direction.
     return isBrowser ? drag.minDistance(panSlop) : drag.activeOffsetX([-panSlop, panSlop])
   }
 
@@ -110,10 +110,10 @@ export const createPageZoom = (scroll: PageScroll, onChange: (state: ZoomState) 
     style: {transformOrigin: 'left top', transform: [{translateX}, {scale}]},
     gesture: (isZoomed: boolean) => Gesture.Simultaneous(pinch(), pan(isZoomed)),
     resize: (laidOut: typeof size) => {
-      // A hidden screen has no size.
+      // A hidden screen has a size of 0.
       if (laidOut.width > 0) size = laidOut
     },
-    /** Acts on a tap once no second one has made it a double tap. A mouse also clicks at the end of a drag. */
+    /** Calls `act` unless it is a double tap. Ignores the click that a mouse sends at the end of a drag. */
     tap: (act: () => void) => {
       if (Date.now() - lastMoveTime < 100) return
       if (waitingTap) {

@@ -16,7 +16,7 @@ const createDrag = (onStart: () => void) => {
   }
 
   const {panHandlers} = PanResponder.create({
-    // A finger that only presses trembles a little.
+    // Ignores the small movements of a finger that only presses.
     onMoveShouldSetPanResponder: (_, {dy}) => Math.abs(dy) > 2,
     onPanResponderTerminationRequest: () => false,
     onPanResponderGrant: onStart,
@@ -29,12 +29,12 @@ const createDrag = (onStart: () => void) => {
 
 type KnobOptions = {
   totalHeight: number
-  /** Counts as it is at mount. */
+  /** Only the function from the first render is called. */
   onStart: () => void
   onScrollTo: (offset: number) => void
 }
 
-/** The knob's drag: it goes on from where the last one ended, and the pages follow. */
+/** The knob's drag. It continues from where the last one ended, and scrolls the pages. */
 export const useKnobDrag = ({totalHeight, onStart, onScrollTo}: KnobOptions) => {
   const [{position, panHandlers}] = useState(() => createDrag(onStart))
 

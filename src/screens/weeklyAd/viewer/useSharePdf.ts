@@ -10,7 +10,7 @@ import {showSingleButtonAlert} from '@/utils/alerts'
 import {isWebAddress} from '@/utils/callToAction'
 import {downloadFile, PDF_EXT} from '@/utils/download'
 
-/** The name comes from the server: nothing in it may name a folder. */
+/** The name comes from the server, so it must not be able to select a folder. */
 export const pdfFileName = (publicationName = '') => {
   const name = publicationName
     .replace(/[/\\:*?"<>|\p{Cc}]/gu, '-')
@@ -26,7 +26,7 @@ const showFailure = () =>
     getLocalizedString('pdfDownloadError.ok'),
   )
 
-/** Hands the publication's PDF to the share sheet; the first share of a visit downloads it. */
+/** Opens the share sheet with the publication's PDF, which is downloaded for the first share of a visit. */
 export const useSharePdf = (publicationName?: string, publicationUrl?: string) => {
   const navigation = useNavigation()
   const [isDownloading, setIsDownloading] = useState(false)
