@@ -16,7 +16,7 @@ type AlertCardProps = ViewProps & {
   onCrossPress?: () => void
 }
 
-/** An alert's title, cross and message. Its buttons follow as children. */
+/** An alert's title, close button and message. The buttons are passed as children. */
 export function AlertCard({
   title,
   subtitle,

@@ -12,7 +12,7 @@ import {KXPopup} from './KXPopup'
 type KXAlertProps = ViewProps & {
   title?: string
   subtitle?: string
-  /** Without a text there is no primary button. */
+  /** Without a title there is no primary button. */
   okBtnTitle?: string | false
   cancelBtnTitle?: string
   okBtnClick?: () => void
@@ -41,7 +41,7 @@ export function KXAlert({
   ...rest
 }: KXAlertProps) {
   const look = isAppZV() ? looksZV : looksKX
-  // The Escape key and the phone's back button do what the cross does, or else the only button.
+  // The Escape key and Android's back button act like the close button or, without one, like the only button.
   const onlyButton = showBothButton ? undefined : cancelBtnClick
   const close = showIcon ? crossBtnClick : onlyButton
   const cancelButton = {
@@ -69,7 +69,7 @@ export function KXAlert({
             style={[styles.footer, (isZVLocationAlert || isProfileSuccessAlert) && styles.widerSides]}
             testID="KXAlert:Footer"
           >
-            {/* A blank title only keeps the place. */}
+            {/* A title of one space hides the button but keeps its space. */}
             {cancelBtnTitle === ' ' ? (
               <View />
             ) : (
@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
   },
   widerSides: {marginHorizontal: WD(24)},
   link: {...reachBeyond(0, HD(12)), flexShrink: 1, alignItems: 'center', justifyContent: 'center'},
-  // Grows with its title when the system's texts are large.
+  // Grows with its title at large system font sizes.
   primary: {
     height: 'auto',
     minHeight: HD(44),

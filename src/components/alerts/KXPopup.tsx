@@ -17,7 +17,7 @@ export function KXPopup({children, testID, style: _, ...rest}: KXPopupProps) {
   return (
     <ModalWindow visible={isFocused} {...rest} testID={testID}>
       <View style={styles.content} testID={testID}>
-        {/* Takes a browser's first focus, so that no button wears a focus ring unasked. */}
+        {/* Browsers focus the first element of a modal. A button would then show a focus ring. */}
         {isBrowser && <View tabIndex={-1} style={styles.firstFocus} />}
         {isOpaque ? (
           <View style={[styles.backdrop, styles.opaque]} />

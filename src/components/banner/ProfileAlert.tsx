@@ -28,7 +28,7 @@ export const ProfileAlertCloseButtonTestId = 'ProfileAlert:CloseButton'
 export const ProfileAlertCloseButtonImageTestId = 'ProfileAlert:CloseButtonImage'
 
 type ProfileAlertProps = {
-  /** Also selects the look: one of the banner headings of the constants. */
+  /** Also selects the style: one of the banner headings in the constants. */
   heading: string
   subheading?: string
   onDismiss?: () => void
@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
   banner: {flexDirection: 'row'},
   bar: {flex: 0.1, minWidth: WD(4)},
   icon: {flex: 0.8, paddingVertical: HD(8), justifyContent: 'center'},
-  // A narrow row leaves the icon less than it needs.
+  // Otherwise the icon would be cut off in a narrow row.
   drawnIcon: {minWidth: WD(42), paddingLeft: WD(10)},
   texts: {flex: 10, justifyContent: 'center'},
   headingKX: {
@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
   lineKX: {...KXStyle.preset09, color: black, marginHorizontal: WD(3), marginBottom: HD(8)},
   lineZV: {...KXStyle.preset10, color: black, marginBottom: HD(8)},
   close: {flex: 2, minWidth: WD(44), minHeight: HD(44)},
-  // The touch area fills the corner, the cross keeps its place in it.
+  // The touch area fills the corner without moving the icon.
   closeButton: {
     position: 'absolute',
     top: 0,

@@ -43,10 +43,10 @@ type KXButtonProps = {
 const heights: Record<ButtonSize, number> = {small: HD(36), medium: HD(48), large: HD(56)}
 const titleSizes: Record<ButtonSize, number> = {small: KX(14), medium: KX(18), large: KX(18)}
 
-// A small button is lower than a finger is wide. Browsers know no hit slop: `reach` does it there.
+// Enlarges the touch area of a small button. Browsers ignore `hitSlop`, so there the `reach` view does it.
 const smallHitSlop = {top: 4, bottom: 4}
 
-// Marks beside a title are no higher than this.
+// A row higher than this has a title of several lines, because icons aren't higher.
 const oneLine = HD(36)
 
 const containerLook = (
@@ -55,7 +55,7 @@ const containerLook = (
   titleHeight: number,
 ): StyleProp<ViewStyle> => {
   const height = size && heights[size]
-  // A title in several lines keeps its distance from the edges.
+  // Keeps space above and below a title of several lines.
   const measures = {height, minHeight: titleHeight > oneLine ? titleHeight + HD(8) : undefined}
   switch (type) {
     case 'emphasisBrand': {

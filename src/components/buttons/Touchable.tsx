@@ -2,9 +2,9 @@ import {TouchableOpacity, type TouchableOpacityProps, type ViewStyle} from 'reac
 
 type KeyEvent = {key: string; repeat: boolean; preventDefault: () => void}
 
-/** What is pressed in this app: dims while pressed, and is a button unless it says otherwise. */
+/** The base of everything that can be pressed: dims while pressed, and has the role "button" by default. */
 export function Touchable({accessibilityRole = 'button', ...rest}: TouchableOpacityProps) {
-  // A browser presses only buttons with the space key; boxes are ticked with it too.
+  // In a browser the space key presses only elements with the role "button", but checkboxes need it too.
   const pressBySpace =
     accessibilityRole === 'button'
       ? undefined
@@ -18,7 +18,7 @@ export function Touchable({accessibilityRole = 'button', ...rest}: TouchableOpac
   return <TouchableOpacity accessibilityRole={accessibilityRole} {...pressBySpace} {...rest} />
 }
 
-/** Lets a small drawing be pressed beside its edges too, without moving its neighbours. */
+/** Enlarges the touch area of a small icon without moving its neighbours. */
 export const reachBeyond = (sides: number, ends = sides): ViewStyle => ({
   paddingHorizontal: sides,
   marginHorizontal: -sides,

@@ -2,9 +2,9 @@ import type {RefObject} from 'react'
 import {StyleSheet, View, type ViewProps} from 'react-native'
 
 export type CarouselPageProps = ViewProps & {
-  /** The keyboard's focus came into this page: only a browser has one that does. */
+  /** Called when the keyboard focus enters the page. Browsers only. */
   onKeyboardFocus: () => void
-  /** What the pages move through. */
+  /** The carousel's viewport. */
   frame: RefObject<View | null>
 }
 

@@ -2,15 +2,15 @@ import {type FocusEvent, useEffect, useLayoutEffect, useRef} from 'react'
 import {StyleSheet, View} from 'react-native'
 import type {CarouselPageProps} from './CarouselPage'
 
-/** A neighbour of which no more than an edge shows is off screen. */
+/** A page that is less visible than this counts as hidden. */
 const smallestPart = 0.1
 
-/** The keyboard reaches the buttons of the pages in sight: the page that gets the focus is asked for. */
+/** Only visible pages can get the keyboard focus. The carousel scrolls to the page that gets it. */
 export function CarouselPage({onKeyboardFocus, frame, ...rest}: CarouselPageProps) {
   const page = useRef<View>(null)
 
-  // After every drawing, because the carousel hides its other pages from screen readers whenever it turns. Each page
-  // is as wide as the screen and would keep presses from its neighbours.
+  // After every render, because the carousel library hides the other pages from screen readers whenever the page
+  // changes. Each page is as wide as the screen and would catch its neighbours' clicks.
   useLayoutEffect(() => {
     const place = (page.current as unknown as HTMLElement).parentElement
     place?.removeAttribute('aria-hidden')

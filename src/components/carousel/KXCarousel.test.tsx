@@ -42,7 +42,7 @@ it.each([
   render(<Example autoPlay={autoPlay} />)
   await wait(3900)
   expectPage('1 / 3')
-  // What the caller says later does not count.
+  // A later change of `autoPlay` is ignored.
   screen.rerender(<Example autoPlay={!autoPlay} />)
   await wait(4700)
   expectPage(page)

@@ -19,15 +19,15 @@ export const KXCarouselViewTestID = 'KXCarouselView:TestID'
 type KXCarouselProps<Item> = {
   data: Item[]
   renderContent: (item: Item, index: number) => ReactElement
-  /** Needed without a `modeConfig`: the neighbours stand 16 points beside a tile of this width. */
+  /** Required without `modeConfig`: the neighbouring pages start 16 points beside a tile of this width. */
   tileWidth?: number
   modeConfig?: Omit<Extract<CarouselLayout, {type: 'parallax'}>, 'type'>
   carouselStyle?: StyleProp<ViewStyle>
-  /** Shows page dots under two or more pages. */
+  /** Shows page dots below the carousel if there are several pages. */
   showPageIndicator?: boolean
   /** The carousel moves to this page whenever it changes. */
   defaultPageIndex?: number
-  /** Counts when the carousel is first drawn. It rests while nobody can see it. */
+  /** Only read at mount. Autoplay pauses while the carousel is hidden. */
   autoPlay?: boolean
   autoPlayInterval?: number
   loop?: boolean
@@ -83,7 +83,7 @@ export default function KXCarousel<Item>({
   const frame = useRef<View>(null)
   useBrowserFrame(frame, index => carousel.current?.scrollTo({index: index % total}))
 
-  // A height in percent means the wrapper's own surroundings.
+  // A height in percent is relative to the wrapper's parent.
   const {height} = StyleSheet.flatten(carouselStyle) ?? {}
   const isAsHighAsParent = typeof height === 'string'
 

@@ -3,7 +3,7 @@ import Animated, {type CSSTransitionProperties} from 'react-native-reanimated'
 
 export type PageDotProps = {look: ViewStyle; isSmooth: boolean}
 
-/** A change of its look happens smoothly. */
+/** Animates changes of its style. */
 export const PageDot = ({look, isSmooth}: PageDotProps) => (
   <Animated.View style={[look, isSmooth && smoothly]} />
 )

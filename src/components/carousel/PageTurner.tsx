@@ -7,7 +7,7 @@ type PageTurnerProps = {carousel: RefObject<CarouselRef | null>; page: number; t
 
 type KeyEvent = {key: string; preventDefault: () => void}
 
-/** Turns the pages for those who cannot swipe: an adjustable element for screen readers, the arrow keys in a browser. */
+/** Changes the page without a swipe: an adjustable element for screen readers, the arrow keys in a browser. */
 export function PageTurner({carousel, page, total}: PageTurnerProps) {
   const turn = (direction: string) => {
     if (direction === 'increment' || direction === 'ArrowRight') carousel.current?.next()
@@ -41,6 +41,6 @@ export function PageTurner({carousel, page, total}: PageTurnerProps) {
 const actions = [{name: 'increment'}, {name: 'decrement'}]
 
 const styles = StyleSheet.create({
-  // Lies over the pages so that its focus frame surrounds them; what is pressed is the page below.
+  // Covers the pages, so that its focus ring surrounds them. Touches go through to the page below.
   overlay: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 1, pointerEvents: 'none'},
 })

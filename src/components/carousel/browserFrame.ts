@@ -1,6 +1,6 @@
 import type {RefObject} from 'react'
 import type {View} from 'react-native'
 
-/** Phones neither scroll a carousel by themselves nor press what was dragged. */
+/** Not needed on phones, which neither scroll the carousel by themselves nor press a button at the end of a drag. */
 export const useBrowserFrame = (_frame: RefObject<View | null>, _onReached: (index: number) => void): void =>
   undefined

@@ -1,7 +1,7 @@
 import {type RefObject, useEffect, useEffectEvent} from 'react'
 import type {View} from 'react-native'
 
-/** A press that moved further was a drag. */
+/** If the pointer has moved further than this, a click was the end of a drag. */
 const dragDistance = 10
 
 // Remove the search for test ids when the carousel reports the position of its pages.
@@ -18,9 +18,8 @@ const findPageAtCenter = (frame: HTMLElement): number => {
 }
 
 /**
- * A browser scrolls the frame of the pages when it looks for something on a page beside the screen, such as a text
- * that is searched for: the carousel turns to that page instead. It also presses the button on which a drag with
- * the mouse ends.
+ * When a browser looks for something on a hidden page, such as a match of "find in page", it scrolls the frame of the
+ * pages. The carousel turns to that page instead. Also ignores the click that browsers send at the end of a mouse drag.
  */
 export const useBrowserFrame = (frame: RefObject<View | null>, onReached: (index: number) => void): void => {
   const reach = useEffectEvent(onReached)

@@ -52,7 +52,7 @@ export const dotsZV: Record<Dot, ViewStyle> = {
   outOfView,
 }
 
-/** Full-size dots stand around the current page; the others shrink with their distance from them. */
+/** The dots near the current page have full size; the others shrink with their distance from them. */
 export const getDot = (page: number, current: number, total: number, fullSizeDots: number): Dot => {
   const first = Math.max(0, Math.min(current, total - fullSizeDots))
   const last = first + fullSizeDots - 1

@@ -3,12 +3,12 @@ import {eventName} from '@/utils/analyticsNames'
 import {GAManager} from '@/utils/GAManager'
 
 type ScrollAnalyticsOptions = {
-  /** Takes a scroll depth. */
+  /** Reports a scroll depth. */
   trackScrollFunction: (depth: string) => void
   isHorizontal: boolean
 }
 
-// Screens hand this on to their lists. Scroll depths are not measured: no tracker is called.
+// Screens pass this to their lists, but it does nothing: scroll depths aren't measured.
 const trackOnScrollEvent = (_event?: NativeSyntheticEvent<NativeScrollEvent>): void => undefined
 
 export const useScrollAnalytics = (_: ScrollAnalyticsOptions) => ({trackOnScrollEvent})

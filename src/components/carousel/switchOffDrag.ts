@@ -1,7 +1,7 @@
 import type {PanGesture} from 'react-native-gesture-handler'
 import type {CarouselPanGesture} from 'react-native-reanimated-carousel'
 
-/** Turns a carousel's own drag off: `scrollEnabled` alone counts only from the second render on. */
+/** Disables the carousel library's own pan gesture, because `scrollEnabled` has no effect on the first render. */
 export const switchOffDrag = (ownDrag: CarouselPanGesture) => {
   ;(ownDrag as unknown as PanGesture).enabled(false)
 }

@@ -10,19 +10,19 @@ type PageDragOptions = {
   onSettled: (index: number) => void
 }
 
-/** From this speed on, in points per second, a short drag turns the page too. */
+/** In points per second. From this speed on, even a short drag changes the page. */
 const flickSpeed = 300
 
 /**
- * The carousel's own drag turns a page by the speed of its end alone: who drags slowly and lets go far beyond the
- * middle is taken back. This one goes by the distance as well.
+ * Replaces the carousel library's pan gesture, which only checks the speed at the end: after a slow drag far beyond the
+ * middle it would return to the old page. This one checks the distance too.
  */
 export const usePageDrag = ({pageWidth, total, loop, onSettled}: PageDragOptions) => {
   const offset = useSharedValue(0)
   const offsetAtStart = useSharedValue(0)
   const [isDragged, setIsDragged] = useState(false)
 
-  // A shorter drag stays with what lies around the carousel.
+  // Shorter drags are left to the views around the carousel.
   const drag = Gesture.Pan()
     .enabled(total > 1)
     .activeOffsetX([-10, 10])
@@ -33,7 +33,7 @@ export const usePageDrag = ({pageWidth, total, loop, onSettled}: PageDragOptions
     .onUpdate(({translationX}) => {
       const wanted = offsetAtStart.get() + translationX
       const inside = loop ? wanted : Math.max(-(total - 1) * pageWidth, Math.min(0, wanted))
-      // Beyond the first and last page the drag gets heavy.
+      // Beyond the first and last page the carousel moves half as far as the finger.
       offset.set(inside + (wanted - inside) / 2)
     })
     .onEnd(({translationX, velocityX}) => {

@@ -11,13 +11,13 @@ import {HD, KX, WD} from '../tokens/scaling'
 type KXCheckBoxProps = {
   content?: string
   type?: 'CheckBox' | 'ValidationCheckMark'
-  /** Validation mark: whether the rule is met. */
+  /** For a `ValidationCheckMark`: whether the rule is met. */
   state?: boolean
-  /** Check box that keeps its own state: takes the place of what was ticked whenever it changes. */
+  /** For an uncontrolled checkbox: replaces its state whenever this changes. */
   checkBoxValue?: boolean
   onClicked?: (isChecked: boolean) => void
   additionalAccessibilityLabel?: string
-  /** True for a check box whose state the caller owns, in `checked`. */
+  /** True for a controlled checkbox, whose state is `checked`. */
   multiChecked?: boolean
   checked?: boolean
   onPress?: () => void
@@ -125,7 +125,7 @@ function Label({children, style}: {children: string; style: StyleProp<TextStyle>
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'flex-start'},
   validationRow: {flexDirection: 'row', alignItems: 'center'},
-  // The box stands beside the first line of its label.
+  // Aligns the box with the first line of its label.
   reach: {...reachBeyond(WD(13)), marginTop: HD(-12), marginRight: WD(-5)},
   validationMark: {marginRight: WD(8)},
   label: {flex: 1},

@@ -35,7 +35,7 @@ export default function KXRadioButton({
   )
 }
 
-/** The drawing alone, for a row that is the radio button as a whole. */
+/** Only the circle, for a row that is itself the radio button. */
 export const RadioCircle = ({isSelected, testID}: {isSelected: boolean; testID?: string}) => (
   <View testID={testID} style={[styles.circle, isSelected ? styles.selected : styles.unselected]} />
 )

@@ -6,7 +6,7 @@ import {HD, WD} from '../tokens/scaling'
 
 type BackCaretProps = {label: string; onPress?: () => void; testID: string}
 
-/** Stands at the left end of a header's row. The mark is small: its touch area reaches to the screen's edge. */
+/** The back button at the left end of a header. Its touch area reaches the screen's edge, because the icon is small. */
 export const BackCaret = ({label, onPress, testID}: BackCaretProps) => (
   <Touchable accessibilityLabel={label} onPress={() => onPress?.()} style={styles.reach} testID={testID}>
     <Glyphs.LeftCaratIcon size={14} color={readColor(Core.Neutral.n90)} />

@@ -46,7 +46,7 @@ type KXAppHeaderProps = {
   showDivider?: boolean
   isOnboarding?: boolean
   isSignUp?: boolean
-  /** Takes the place of the row's standard height and padding. */
+  /** Replaces the row's default height and padding. */
   style?: StyleProp<ViewStyle>
   onLayout?: (event: LayoutChangeEvent) => void
 }
@@ -153,7 +153,7 @@ const linkLook = (isInThirds: boolean): StyleProp<TextStyle> => [
   isAppZV() && isInThirds && styles.linkTextInThirdsZV,
 ]
 
-// The marks at both ends are small: their touch areas reach into the row's padding and over the middle.
+// The icons at both ends are small, so their touch areas extend into the row's padding and over the middle.
 const styles = StyleSheet.create({
   safeArea: {backgroundColor: readColor(Core.white)},
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
@@ -170,9 +170,9 @@ const styles = StyleSheet.create({
   end: {flex: 0.0625},
   wideMiddle: {flex: 0.875, paddingHorizontal: WD(8)},
   betweenWideEnds: {flex: 1, paddingHorizontal: WD(8)},
-  // A logo takes its own width only and leaves the rest to the ends.
+  // Not used for a logo in the middle, which keeps its own width.
   third: {flex: 1},
-  // As wide as its text; equal ends keep the title in the middle.
+  // As wide as its text. The minimum width keeps the title centred beside a short text.
   wideEnd: {minWidth: WD(44), maxWidth: '33%'},
   title: {fontFamily: fontFamily.AgendaBold, fontSize: KX(20), lineHeight: KX(24)},
   rightTitle: {

@@ -18,7 +18,7 @@ type KXProfileHeaderProps = {
   middleTitle?: string
 }
 
-/** A title beside a close or a back control. */
+/** A title beside a close or back button. */
 export function KXProfileHeader({
   showCrossIcon = false,
   showBackIcon = false,
@@ -57,7 +57,7 @@ export function KXProfileHeader({
 const styles = StyleSheet.create({
   header: {backgroundColor: readColor(Core.white)},
   row: {flexDirection: 'row', alignItems: 'center', height: HD(60), paddingHorizontal: WD(20)},
-  // The mark is small: its touch area reaches to the screen's edge and into the title's margin.
+  // The icon is small, so its touch area extends to the screen's edge and into the title's margin.
   left: {
     width: WD(48),
     height: HD(60),
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     zIndex: 1,
   },
-  // As far from the right edge as from the left, so that the title stands in the middle of the screen.
+  // Centred, because the distance to both edges of the screen is the same.
   title: {
     flex: 1,
     marginRight: WD(20),

@@ -23,20 +23,20 @@ type KXInputViewProps = Omit<TextInputProps, 'ref' | 'style' | 'testID' | 'onFoc
     showTitle?: boolean
     titleViewTestID?: string
     titleLabelStyle?: StyleProp<TextStyle>
-    /** Takes the input that filters what is typed. */
+    /** Uses the input that filters the typed text. */
     isTypeCard?: boolean
     inputTextViewTestID?: string
     inputViewStyle?: StyleProp<ViewStyle>
     showInlineError?: boolean
     errorMessage?: string
-    /** Without it an error has no exclamation mark and leaves the title's colour. */
+    /** If false, an error shows no exclamation mark and doesn't change the title's colour. */
     showErrorLabel?: boolean
     errorMessageTestID?: string
     currentRef?: Ref<TextInputHandle>
     setIsFocused?: (isFocused: boolean) => void
-    /** Of the plain input. */
+    /** Only called without `isTypeCard`. */
     onBlur?: () => void
-    /** Of the filtering input. */
+    /** Only called with `isTypeCard`. */
     onFocus?: () => void
     showInfoIcon?: boolean
     rightIconTestID?: string
@@ -144,7 +144,7 @@ export function FieldError({message, hasMark = true, inputViewStyle, testID}: Fi
   )
 }
 
-/** The error stands close under the input; the space that the input keeps below itself comes after the error. */
+/** Moves the input's bottom margin below the error, so that the error is close to the input. */
 const getPlaceUnder = (inputViewStyle: StyleProp<ViewStyle>): ViewStyle => {
   const {marginBottom, marginVertical, margin} = StyleSheet.flatten(inputViewStyle) ?? {}
   const space = Number(marginBottom ?? marginVertical ?? margin) || 0

@@ -20,16 +20,16 @@ import {getFocusRing, noRing} from './focusRing'
 
 export type KXTextInputCardProps = Omit<TextInputProps, 'ref' | 'style' | 'onFocus' | 'onBlur'> &
   FilterModes & {
-    /** The first text; the field keeps its own from then on. */
+    /** The initial text. Only read at mount. */
     value?: string
-    /** Takes every change as it was typed, also what the field drops. */
+    /** Called with the typed text, including characters that the field drops. Text beyond `maxLength` is cut first. */
     onChangeText?: (text: string) => void
     currentRef?: Ref<TextInputHandle>
     setIsFocused?: (isFocused: boolean) => void
     onFocus?: () => void
     showInfoIcon?: boolean
     rightIconTestID?: string
-    /** Of the frame. */
+    /** The style of the frame. */
     style?: StyleProp<ViewStyle>
   }
 

@@ -1,9 +1,9 @@
 export type FilterModes = {
-  /** Names: letters A to Z and blanks. */
+  /** For names: only letters A to Z and spaces. */
   disableSpecialCharNumbers?: boolean
-  /** Digits. */
+  /** Only digits. */
   disableSpecialCharAlphabets?: boolean
-  /** With digits: a phone number of ten digits. */
+  /** Together with `disableSpecialCharAlphabets`: a phone number of ten digits. */
   isPhone?: boolean
   /** A card's expiry, MM/YY. */
   disableCharsForExpiry?: boolean
@@ -11,7 +11,7 @@ export type FilterModes = {
 
 const phoneDigits = 10
 
-/** Digits and expiry dates are pasted with characters that the field drops: they are cut to length afterwards. */
+/** A pasted number or date may contain characters that the field drops, so it is cut to length after filtering. */
 export const isCutByField = (modes: FilterModes): boolean =>
   !modes.disableSpecialCharNumbers &&
   Boolean(modes.disableSpecialCharAlphabets || modes.disableCharsForExpiry)
@@ -30,14 +30,14 @@ const countEqual = (one: string[], other: string[], most: number): number => {
   return count
 }
 
-/** What was shown behind the caret stays: an entry gets no more than the room that is left. */
+/** Keeps the text after the cursor: only as many new digits are inserted as there is room for. */
 const fillRoom = (digits: string, shown: string, most: number): string => {
   const before = countEqual([...digits], [...shown], shown.length)
   const after = countEqual([...digits].reverse(), [...shown].reverse(), shown.length - before)
   return digits.slice(0, most - after) + digits.slice(digits.length - after)
 }
 
-/** Shortens what is too long for the field. Browsers fill an expiry date in with a year of four digits. */
+/** Shortens a text that is too long for the field. Browser autofill enters expiry dates with a four-digit year. */
 export const cutText = (text: string, shown: string, maxLength: number): string => {
   const isExpiry = text.includes('/')
   const digits = text.replace(/^(\d\d\/)20(\d\d)$/, '$1$2').replace('/', '')
@@ -45,7 +45,7 @@ export const cutText = (text: string, shown: string, maxLength: number): string 
   return isExpiry ? toExpiry(cut) : cut
 }
 
-/** What the field shows after a change; a change that it refuses leaves `shown`. */
+/** The field's text after a change, or `shown` if the change is rejected. */
 export const filterText = (typed: string, shown: string, modes: FilterModes): string => {
   if (modes.disableSpecialCharNumbers) {
     return typed.endsWith('  ') || typed === ' ' ? shown : typed.replace(/[^A-Za-z ]/g, '')

@@ -3,7 +3,7 @@ import {Core, readColor} from '../tokens/colors'
 import {HD, WD} from '../tokens/scaling'
 import {KXStyle} from '../tokens/textPresets'
 
-/** What all fields of the forms have in common. Most callers add the border. */
+/** The common style of all form fields. Most callers add the border. */
 export const fieldStyles = StyleSheet.create({
   field: {
     width: '100%',
@@ -12,7 +12,7 @@ export const fieldStyles = StyleSheet.create({
     borderColor: readColor(Core.Neutral.n60),
     backgroundColor: readColor(Core.white),
   },
-  /** A field that holds a text and a button beside it. */
+  /** A field with a button beside its text. */
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   textInRow: {
     ...KXStyle.preset06,

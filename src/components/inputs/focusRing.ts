@@ -3,10 +3,10 @@ import {isAppZV} from '@/config/brand'
 import {isBrowser} from '@/platform/system'
 import {Core, readColor} from '../tokens/colors'
 
-/** A browser's own ring would surround only the part of a field that takes the text. */
+/** Hides the browser's focus ring, which would surround only the text input and not the whole field. */
 export const noRing = isBrowser && ({outlineStyle: 'none'} as unknown as ViewStyle)
 
-/** Shows in a browser which field has the keyboard; a phone shows its keyboard. */
+/** Shows in a browser which field has the focus. Phones don't need it, because they show the keyboard. */
 export const getFocusRing = (hasFocus: boolean): ViewStyle | false =>
   isBrowser &&
   hasFocus && {

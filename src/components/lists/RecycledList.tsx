@@ -15,11 +15,11 @@ type Replaced = 'data' | 'keyExtractor' | 'numColumns' | 'onRefresh' | 'refreshi
 export type RecycledListProps<Item> = Omit<FlashListProps<Item>, Replaced> & {
   ref?: Ref<FlashListRef<Item>>
   data: readonly Item[] | null | undefined
-  /** What tells an entry from the others, where that isn't its `id`. */
+  /** Returns an entry's unique id. Default: its `id` field. */
   getId?: (item: Item) => string | number | undefined
   /** More than one makes a grid. */
   columns?: number
-  /** The entries that take a whole row of a grid, such as an ad between tiles. */
+  /** Whether an entry fills a whole row of the grid, such as an ad between tiles. */
   isFullWidth?: (item: Item) => boolean
   onRefresh?: () => void
   refreshing?: boolean
@@ -29,14 +29,14 @@ export type RecycledListProps<Item> = Omit<FlashListProps<Item>, Replaced> & {
   isLoadingMore?: boolean
 }
 
-// For a style rule in public/index.html.
+// Selected by a CSS rule in public/index.html.
 const browserMark = isBrowser && {dataSet: {recycledList: ''}}
 
 const stickyHeaderConfig = {useNativeDriver: !isBrowser}
 
 /**
- * A long list or grid that fills its parent. Rows are reused for other entries: what a row keeps in its own state
- * goes into `useRecyclingState` of the list library.
+ * A long list or grid that fills its parent. Rows are recycled for other entries, so a row must keep its state in
+ * FlashList's `useRecyclingState`.
  */
 export function RecycledList<Item>({
   data,
@@ -67,9 +67,9 @@ export function RecycledList<Item>({
           layout.span = isFullWidth(item) ? columns : 1
         })
       }
-      // Else the list follows its first visible entry to wherever a new sort puts it.
+      // Otherwise the list would scroll along with its first visible entry after a new sort.
       maintainVisibleContentPosition={{disabled: true}}
-      // Without it a browser reports only the start and the end of a scroll, and the rows between stay blank.
+      // Without it browsers only report the start and end of a scroll, and the rows in between stay blank.
       scrollEventThrottle={16}
       stickyHeaderConfig={stickyHeaderConfig}
       keyboardShouldPersistTaps="handled"

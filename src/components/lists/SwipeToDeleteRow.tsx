@@ -10,11 +10,11 @@ import {KXStyle} from '../tokens/textPresets'
 import {useNoClickAfterDrag} from './useNoClickAfterDrag'
 
 type SwipeToDeleteRowProps = {
-  /** The entry's id: a row that is reused for another entry closes. */
+  /** The entry's id. The row closes when it is recycled for another entry. */
   id: string | number
   onDelete: () => void
   children: ReactNode
-  /** Stands on the button in place of the word "Delete". */
+  /** Replaces the button's text "Delete". */
   icon?: ReactNode
   deleteLabel?: string
   deleteHint?: string
@@ -28,7 +28,7 @@ type SwipeToDeleteRowProps = {
 
 let openRow: SwipeableMethods | null = null
 
-/** Only one row stands open. */
+/** Closes the open row when another one opens. */
 const takeOver = (row: SwipeableMethods | null) => {
   if (openRow !== row) openRow?.close()
   openRow = row

@@ -1,6 +1,6 @@
 const getOwnId = (item: unknown) => (typeof item === 'object' ? (item as {id?: unknown} | null)?.id : item)
 
-/** A key for each entry: its id, numbered where the id comes again; its position where it has none. */
+/** A unique key for each entry: its id, with a number if it is a duplicate, or its position if it has no id. */
 export const getListKeys = <Item>(items: ArrayLike<Item>, getId: (item: Item) => unknown = getOwnId) => {
   const counts = new Map<string, number>()
   return Array.from(items, (item, index) => {

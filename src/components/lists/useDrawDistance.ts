@@ -7,8 +7,8 @@ const step = 250
 const longestWait = 300
 
 /**
- * How far a list draws beyond its window. A browser would paint nothing until all those rows are there: it gets the
- * visible ones first, and the others a few at a time.
+ * How far a list renders its rows beyond the visible area. A browser would paint nothing until all of them are
+ * rendered, so there the visible rows come first and the others follow in steps.
  */
 export const useDrawDistance = (hasRows: boolean, wanted?: number) => {
   const [reached, setReached] = useState(0)

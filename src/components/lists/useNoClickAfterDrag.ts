@@ -5,8 +5,8 @@ import {isBrowser} from '@/platform/system'
 const dragSlop = 10
 
 /**
- * The ref for a row that follows the pointer. In a browser the release of a drag would click what lies under the
- * mouse.
+ * Returns the ref for a row that can be dragged. Browsers would otherwise click the element under the mouse at the end
+ * of a drag.
  */
 export const useNoClickAfterDrag = () => {
   const frame = useRef<View>(null)

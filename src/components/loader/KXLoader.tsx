@@ -7,7 +7,7 @@ import {LoaderRing} from './LoaderRing'
 
 const loading = 'loading'
 
-/** A `style` takes the place of the overlay, so that the loader can stand in the flow of a list. */
+/** `style` replaces the overlay's style, for a loader inside a list or page. */
 export function KXLoader(props: ViewProps) {
   return (
     <View style={styles.overlay} {...props}>

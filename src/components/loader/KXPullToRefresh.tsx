@@ -2,7 +2,7 @@ import {Animated, StyleSheet} from 'react-native'
 import {HD} from '../tokens/scaling'
 import {KXLoader} from './KXLoader'
 
-/** Holds the loader at the top of a list while it refreshes. */
+/** The loader at the top of a list while it refreshes. */
 export default function KXPullToRefresh({translateY}: {translateY: Animated.Value}) {
   return (
     <Animated.View style={[styles.band, {transform: [{translateY}]}]}>

@@ -7,7 +7,7 @@ export const LoaderRing = ({motion, style, ...props}: LoaderRingProps) => (
   <Animated.View {...props} style={[style, motion === 'glowing' ? glowing : turning]} />
 )
 
-// Keyframes run in the platform's own animation engine, so the ring turns on while the app is busy.
+// Keyframe animations run natively, so the ring keeps turning while the JS thread is busy.
 const turning = {
   animationName: {from: {transform: [{rotate: '0deg'}]}, to: {transform: [{rotate: '360deg'}]}},
   animationDuration: 1000,

@@ -1,7 +1,7 @@
 import {StyleSheet, View, type ViewStyle} from 'react-native'
 import type {LoaderRingProps} from './LoaderRing'
 
-/** The browser itself moves the ring: a screen with a loader comes without the animation library. */
+/** Uses a CSS animation, so that a screen with a loader loads without the animation library. */
 export const LoaderRing = ({motion, style, ...props}: LoaderRingProps) => (
   <View {...props} style={[style, styles[motion]]} />
 )

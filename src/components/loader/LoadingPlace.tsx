@@ -7,13 +7,13 @@ import {KXLoader} from './KXLoader'
 
 type LoadingPlaceProps = {
   isLoading: boolean
-  /** About the block's height, until it has been measured; without it, that of a product carousel. */
+  /** The estimated height until the content has been measured. Default: the height of a product carousel. */
   height?: number
   testID?: string
   children: ReactNode
 }
 
-/** A loader as high as the block that it stands for, so that the page below doesn't jump. */
+/** Shows a loader as high as its children, so that the page below doesn't jump. */
 export function LoadingPlace({
   isLoading,
   height = HD(isAppZV() ? 294 : 362),

@@ -14,7 +14,7 @@ export const usePullToRefresh = ({onPullToRefresh, isLoading, onScrollEvent}: Pu
   const [wasLoading, setWasLoading] = useState(isLoading)
   const [translateY] = useState(() => new Animated.Value(0))
 
-  // Only the end of loading ends a refresh: its beginning may come some time after the pull.
+  // `refreshing` ends when loading ends, not when it starts, because it may start some time after the pull.
   if (wasLoading !== isLoading) {
     setWasLoading(isLoading)
     if (!isLoading) setRefreshing(false)

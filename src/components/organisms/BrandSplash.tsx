@@ -6,7 +6,7 @@ import {WD} from '../tokens/scaling'
 
 const size = WD(96)
 
-/** The look of the app while it starts: the brand's sign on white. */
+/** Shown while the app starts: the brand's logo on white. */
 export function BrandSplash() {
   const Logo = isAppZV() ? HeaderIconZV : HeaderIcon
   return (

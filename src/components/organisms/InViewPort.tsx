@@ -15,22 +15,22 @@ type InViewPortProps = ViewProps & {
 type Edges = {top: number; bottom: number; right: number}
 
 const measure = (view: View, onMeasured: (edges: Edges) => void) => {
-  // In a browser `measureInWindow` overlooks transforms, by which a carousel moves its pages.
+  // In a browser `measureInWindow` ignores CSS transforms, with which a carousel moves its pages.
   if (isBrowser) onMeasured(view.getBoundingClientRect())
   else
     view.measureInWindow((x, y, width, height) => onMeasured({top: y, bottom: y + height, right: x + width}))
 }
 
-/** Wholly within the window's height, with the right edge on screen. */
+/** Whether the view is fully within the window's height and its right edge is on the screen. */
 const isInViewPort = ({top, bottom, right}: Edges) => {
   const {width, height} = Dimensions.get('window')
-  // A view as wide as the window may measure a fraction more.
+  // A view as wide as the window may be measured a fraction wider.
   return bottom !== 0 && top >= 0 && bottom - height < 1 && right > 0 && right - width < 1
 }
 
 /**
- * Tells when its content comes into view or leaves it, and tells again after each change of its properties. While
- * nobody can see it, it measures nothing.
+ * Calls `onChange` when its content becomes fully visible or stops being so, and again whenever it gets new props.
+ * Doesn't measure while the screen is hidden.
  */
 export function InViewPort(props: InViewPortProps) {
   const {onChange, delay = 100, disabled = false, ...rest} = props
@@ -57,7 +57,7 @@ export function InViewPort(props: InViewPortProps) {
     return () => clearInterval(timer)
   }, [delay, disabled, isWatched])
 
-  // A quick scroll can take it away between two measurements.
+  // A fast scroll can move it out of view between two measurements.
   const leave = useEffectEvent(() => {
     if (!reported.current?.isVisible) return
     reported.current = undefined

@@ -11,13 +11,13 @@ export const KXTwoTopTabsTestId = {tab1: 'KXTwoTopTabs:Tab1', tab2: 'KXTwoTopTab
 type KXTwoTopTabsProps = {
   tab1Title: string
   tab2Title?: string
-  /** Told the tab's index at mount and at each press. With `showActiveViews` it also gives the tab's view. */
+  /** Called with the tab's index at mount and on each press. With `showActiveViews` it also renders the tab's view. */
   selectedTab: ((index: number) => ReactNode) | ((index: number) => void)
   initialTab?: number
   onTabChange?: (isSecondTab: boolean) => void
   onViewChange?: () => void
   showActiveViews?: boolean
-  /** Keeps a press from calling `onViewChange`. */
+  /** If true, `onViewChange` isn't called. */
   showDescriptionAndSpecifications?: boolean
   /** Have no effect: the titles' colours are fixed. */
   activeTabTextColor?: string

@@ -1,12 +1,12 @@
 import {createContext, use} from 'react'
 
-/** The notices that lie over every screen. They stay until the shopper or the caller closes them. */
+/** The notices above all screens. They stay until the shopper or the caller closes them. */
 export type UIElements = {
-  /** The notice that the shopper has as many favourite lists as there can be. */
+  /** The notice that the shopper has the maximum number of favourite lists. */
   showCustomAlert: (isShown: boolean) => void
-  /** The toast for a coupon that could not be clipped; the status chooses its texts. */
+  /** The toast for a coupon that couldn't be clipped. The status code selects its texts. */
   showCustomError: (isShown: boolean, statusCode?: number) => void
-  /** The toast that the shopper is not logged in any more. */
+  /** The toast for an expired session. */
   showAuthError?: (isShown: boolean, statusCode?: number) => void
 }
 

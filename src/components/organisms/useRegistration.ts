@@ -10,8 +10,8 @@ type Outcome = {
 }
 
 /**
- * Creates an account, and has a code texted to its owner; the same request again sends a new code. Each screen gets
- * the answers to its own requests only.
+ * Creates an account and sends a verification code by text message. Repeating the request sends a new code. Each screen
+ * only gets the responses to its own requests.
  */
 export const useRegistration = ({onSuccess, onFailure}: Outcome) => {
   const dispatch = useAppDispatch()

@@ -6,14 +6,14 @@ import {fontFamily} from '../tokens/fonts'
 export type TextProps = ComponentPropsWithRef<typeof SystemText>
 export type TextInputProps = ComponentPropsWithRef<typeof SystemTextInput>
 
-// A text inside a text takes the face of the text around it.
+// A nested text inherits the font of the text around it.
 const InsideText = createContext(false)
 
 const regularFace = {fontFamily: fontFamily.AgendaRegular}
 
 type KeyEvent = {key: string; preventDefault: () => void}
 
-// A browser presses a text with the mouse only.
+// In a browser, `onPress` of a text only works with the mouse.
 const pressByKey = (onPress: NonNullable<TextProps['onPress']>) => ({
   onKeyDown: (event: KeyEvent) => {
     if (event.key !== 'Enter' && event.key !== ' ') return

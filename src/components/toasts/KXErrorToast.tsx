@@ -10,11 +10,11 @@ import {KXStyle} from '../tokens/textPresets'
 
 type KXErrorToastProps = {
   isWarning?: boolean
-  /** Heeded at the first drawing only: to show a toast again, mount a new one. */
+  /** Only read at mount. To show a toast again, mount a new one. */
   visible?: boolean
   messageTitle?: string
   messageDescription?: string
-  /** Ends the description in the link `bannerLinkText`. */
+  /** Adds the link `bannerLinkText` to the end of the description. */
   isAuthError?: boolean
   bannerLinkText?: string
   onAuthErrorLinkPressed?: () => void
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   texts: {flex: 1, marginHorizontal: WD(8)},
   title: {...KXStyle.preset09_bold, marginTop: HD(-2)},
   link: {...KXStyle.preset10_bold, textDecorationLine: 'underline'},
-  // The touch area fills the corner, the cross keeps its place in it.
+  // The touch area fills the corner without moving the icon.
   close: {
     minWidth: WD(48),
     minHeight: HD(48),

@@ -11,7 +11,7 @@ import {HD, KX, WD} from '../tokens/scaling'
 
 type KXErrorViewProps = {
   visible?: boolean
-  /** What is no text is shown by its text form. */
+  /** Anything but a string is converted to one. */
   message?: unknown
   showCTA?: boolean
   ctaText?: string
@@ -51,7 +51,7 @@ export function KXErrorView({
   )
 }
 
-/** Shows a message, mostly the server's, in the system's alert. */
+/** Shows a message, usually from the server, in a native alert. */
 export const showApiErrorAlert = (message: string) =>
   showSingleButtonAlert(getLocalizedString('error.title'), message, getLocalizedString('error.okBtnTitle'))
 

@@ -16,11 +16,11 @@ type ServiceErrorProps = {
   /** "Product", "Publications", "SearchPLP", "Store", "Coupon" or "SubCategory"; others show the general texts. */
   forScreen: string
   statusCode?: number
-  /** What the button does; without it, it opens Home. */
+  /** Called by the button. Default: opens Home. */
   navigateToHome?: () => void
-  /** For a button that leads elsewhere than home. */
+  /** The title of a button that doesn't open Home. */
   buttonText?: string
-  /** Stands below the button. */
+  /** Rendered below the button. */
   children?: ReactNode
 }
 

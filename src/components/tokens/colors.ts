@@ -98,7 +98,7 @@ export const getThemeColor = (color: string): string => themes[currentTheme](col
 
 export const readColor = (color: string): string => getThemeColor(color)
 
-/** The loader's ring without its turning part; it belongs to no palette group. */
+/** The grey part of the loader's ring. Not part of the palette. */
 export const ringTrack = '#D6D6D6'
 
 export const successBannerGround = '#EAFAEF'

@@ -1,6 +1,6 @@
 import {isBrowser} from '@/platform/system'
 
-// A browser has a face of its own to start with.
+// Browsers show the system font until the app's own font has loaded.
 const named = (face: string): string => (isBrowser ? `${face}, system-ui, sans-serif` : face)
 
 export const fontFamily = {

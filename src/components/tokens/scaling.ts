@@ -3,14 +3,14 @@ import {fontPercentage} from '@/utils/constants/display'
 
 const frame = {width: 360, height: 640}
 
-// Read once: a turned or split screen changes no size.
+// Read once, so that sizes don't change when the screen is rotated or split.
 const {width, height} = Dimensions.get('window')
 
 export const PAGE_WIDTH = width
 
 export const isNarrowScreen = width < 360
 
-/** The `maxFontSizeMultiplier` of a text whose box grows with the screen, from what fits at 320 points. */
+/** The `maxFontSizeMultiplier` of a text whose box grows with the screen. `at320` is what fits at 320 points. */
 export const fontLimit = (at320: number) => Math.min(1.3, Math.max(1, (at320 * width) / 320))
 
 const snapToWholePoints = (size: number): number => {

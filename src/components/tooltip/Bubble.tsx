@@ -30,7 +30,7 @@ export function Bubble({children, anchor, backgroundColor, ...wish}: BubbleProps
   return (
     <View
       onLayout={({nativeEvent: {layout}}) =>
-        // A fraction more or less comes from where the bubble stands, and would move it without end.
+        // The size depends slightly on the position. Without this check the two would update each other endlessly.
         setSize(last => (last && isAlike(last, layout) ? last : layout))
       }
       style={[

@@ -23,23 +23,23 @@ export const TooltipComponentTestID = {
 }
 
 type TooltipComponentProps = {
-  /** What the bubble points at. */
+  /** The element that the bubble points at. */
   children: ReactNode
   tooltipText?: string
-  /** An address that is shown after the text and opened by a press. */
+  /** A URL that is shown as a link after the text. */
   tooltipUrl?: string
-  /** After the address. */
+  /** The text after the link. */
   tooltipText2?: string
-  /** The hint of the coupons tab; any other tooltip counts as the hint of the redeem link. */
+  /** True for the tooltip of the coupons tab. Closing any other tooltip also marks that of the redeem link as seen. */
   onTabs?: boolean
   position?: TooltipPosition
   textColor?: string
   backgroundColor?: string
-  /** Without the cross a tap beside the bubble closes it. */
+  /** If false, a tap outside the bubble closes it. */
   isCrossVisible?: boolean
   /** Called after the tooltip was closed. */
   handleToolTip?: () => void
-  /** How far the arrow keeps from the bubble's sides; not on the tabs. */
+  /** The minimum distance between the arrow and the bubble's sides. Ignored with `onTabs`. */
   adjustment?: number
   /** Opens the tooltip when it turns true; it never closes it. */
   showTooltip?: boolean
@@ -86,7 +86,7 @@ export function TooltipComponent({
 
   const openLink = (url: string) => {
     setIsOpen(false)
-    // Nothing more can be done when no app opens the address.
+    // Ignored if no app can open the URL.
     openUrl(url).catch(() => undefined)
   }
 
@@ -98,7 +98,7 @@ export function TooltipComponent({
         {children}
       </View>
       <ModalWindow visible={isOpen} onRequestClose={close}>
-        {/* A modal's taps bubble to the pressable around it: unstopped, any tap would press the coupons tab. */}
+        {/* Taps in a modal bubble up to the pressable around it. Without this, any tap would press the coupons tab. */}
         <Pressable accessible={false} tabIndex={-1} onPress={() => undefined} style={styles.window}>
           {!isCrossVisible && (
             <Pressable

@@ -12,7 +12,7 @@ const within = (value: number, least: number, most: number) => Math.max(least, M
 
 type Wish = {position: TooltipPosition; marginStart: number; arrowMargin: number}
 
-/** Where a bubble stands so that its arrow touches the anchor and all of it is on the screen. */
+/** The position at which the arrow touches the anchor and the whole bubble is on the screen. */
 export const placeBubble = (anchor: Rectangle, bubble: Size, window: Size, wish: Wish) => {
   const center = anchor.x + anchor.width / 2
   const left = within(

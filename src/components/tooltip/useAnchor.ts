@@ -2,7 +2,7 @@ import {useEffect, useRef, useState} from 'react'
 import {useWindowDimensions, type View} from 'react-native'
 import type {Rectangle} from './placement'
 
-/** Tells where the anchor stands in the window, once it stands still: screens slide in. */
+/** Returns the anchor's position in the window once it has stopped moving, because screens slide in. */
 export const useAnchor = (isWatched: boolean) => {
   const ref = useRef<View>(null)
   const [place, setPlace] = useState<Rectangle>()

@@ -12,16 +12,16 @@ type SectionComponentProps = {
   items: AccountSettingsItem[]
   title?: string
   titleTestID?: string
-  /** A thick band above the section. */
+  /** A thick divider above the section. */
   showDivider?: boolean
-  /** Thin rules between the rows. */
+  /** Thin dividers between the rows. */
   showInnerDivider?: boolean
-  /** For the rows that lead to the store finder. */
+  /** Called by the rows that open the store finder. */
   navigateToStore?: () => void
   testID: string
 }
 
-/** A group of menu rows, each of which knows where it leads. */
+/** A group of menu rows. Each item contains its own destination. */
 export function SectionComponent({
   items,
   title,

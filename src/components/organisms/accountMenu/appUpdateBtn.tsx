@@ -20,7 +20,7 @@ const openAppStore = async () => {
   }
 }
 
-/** The row that opens the app's page in the system's store. It continues the section above it. */
+/** The row that opens the app's page in the app store. Rendered below the rows of another section. */
 export const appUpdateBtn = ({showDivider = true} = {}) => (
   <MenuRow text="App Store" hasRuleAbove={showDivider} onPress={openAppStore} sectionId="AppUpdate" />
 )

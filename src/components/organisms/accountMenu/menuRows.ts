@@ -8,9 +8,9 @@ import RouteNames from '@/utils/routeNames'
 export type AccountSettingsItem = {
   id: number
   settingText: string
-  /** A route's name, a path below "/account/" or a web address. */
+  /** A route's name, a path below "/account/" or a URL. */
   route: string
-  /** Stands in place of the chevron. */
+  /** Shown instead of the chevron. */
   linkText?: string
 }
 
@@ -40,7 +40,7 @@ export const yourStoreItems = (settingText: string) =>
 export const noStoreSelectedItems = () =>
   numbered({settingText: SELECT_A_STORE, route: RouteNames.storeFinder, linkText: SELECT})
 
-// The web addresses below follow the remote configuration: while rendering, read them with `useStored`.
+// The URLs below come from the remote configuration, so components must read them with `useStored`.
 
 export const accountSupportItemsForNotLoggedIn = () => numbered(help(), visitSite())
 

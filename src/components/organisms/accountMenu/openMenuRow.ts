@@ -11,7 +11,7 @@ import {GAManager} from '@/utils/GAManager'
 import RouteNames from '@/utils/routeNames'
 import {type AccountSettingsItem, moreSupportItems} from './menuRows'
 
-/** The analytics name of a row that leaves the app. */
+/** The analytics name of a row that opens a page outside the app. */
 const outsideLinkOf = (text: string) => {
   const [contactUs, , visitSite] = moreSupportItems()
   if (text === contactUs.settingText) return linkName.CONTACT_US

@@ -18,7 +18,7 @@ type BannerAdCarouselProps = BannerAdCarouselOptions & {
 
 const modeConfig = {scale: 1, adjacentScale: 1, offset: WD(28)}
 
-/** The ads of one placement as slides. Without ads it takes no room. */
+/** The ads of one placement as slides. Renders nothing without ads. */
 export function BannerAdCarousel({
   bannerType,
   autoPlay = true,
@@ -28,11 +28,11 @@ export function BannerAdCarousel({
 }: BannerAdCarouselProps) {
   const {banners, handleImpression, onScrollEnd, setIsVisible, couponOnly, sponseredCouponCarousalType} =
     useBannerAdCarousel(options)
-  // Other ads make a new carousel, which starts at its first slide.
+  // The carousel's key: with other ads it remounts and starts at its first slide.
   const adIds = banners.map(({id}) => id).join()
   const [settled, setSettled] = useState({adIds, index: 0})
   const shownIndex = settled.adIds === adIds ? settled.index : 0
-  // A coupon tile or a long heading needs more than a picture, and must not be cut off.
+  // A coupon tile or a long heading is higher than an image, and must not be cut off.
   const [height, setHeight] = useState(HD(210))
   const makeRoom = ({nativeEvent: {layout}}: LayoutChangeEvent) =>
     setHeight(known => Math.max(known, layout.height))

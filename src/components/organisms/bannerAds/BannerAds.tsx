@@ -22,23 +22,23 @@ type BannerAdsProps = {
   type?: string
   handleBannerAdImpression?: BannerAdReporter
   isFromPDPBanner?: boolean
-  /** A coupon ad becomes a coupon row. */
+  /** Renders a coupon ad as a coupon row. */
   isComingFromCouponScreen?: boolean
   analyticsName?: string
   /** The coupon row's position in its list. */
   index?: number
-  /** A carousel's waiting slide, of which no more than an edge shows. */
+  /** True for the slides beside the carousel's current one, of which only an edge is visible. */
   isOffStage?: boolean
 }
 
 type AdProps = Omit<BannerAdsProps, 'adData'> & {ad: BannerAdRecord}
 
-/** Draws an ad of any kind, and reports it each time it comes wholly into view. */
+/** Renders an ad of any kind, and reports an impression each time it becomes fully visible. */
 export function BannerAds({adData, ...props}: BannerAdsProps) {
   if (!adData) return null
   return (
     <RowBoundary item={adData}>
-      {/* The key: what a recycled row knows of being seen holds for its last ad only. */}
+      {/* The key resets `isSeen` when a recycled row gets another ad. */}
       <WatchedAd key={adData.id} ad={adData} {...props} />
     </RowBoundary>
   )

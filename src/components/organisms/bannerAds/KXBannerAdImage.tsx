@@ -16,7 +16,7 @@ type KXBannerAdImageProps = {
   onBannerAdClick?: BannerAdReporter
 }
 
-// The border is as grey as the band below it.
+// The border has the colour of the band around it.
 const thinBox = {width: 320, height: 100, borderWidth: 2, borderColor: readColor(Core.Neutral.n15)}
 
 const boxes: Record<string, ViewStyle> = {
@@ -41,7 +41,7 @@ export function KXBannerAdImage({data, type = '', isFromPDPBanner, onBannerAdCli
     <View
       style={[
         styles.banner,
-        // The caption takes the place of most of the lower margin.
+        // The caption replaces most of the bottom margin.
         {paddingTop: margin, paddingBottom: isSponsored ? WD(5) : margin},
         sizesOnBand.includes(type) && styles.band,
         !box && styles.filling,

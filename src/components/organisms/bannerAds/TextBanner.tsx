@@ -12,7 +12,7 @@ import type {BannerAdReporter} from './adExchange'
 
 export type TextBannerProps = {data: BannerAdRecord; onBannerAdClick?: BannerAdReporter}
 
-/** What fits beside the picture. */
+/** Shortened to fit beside the picture. */
 export const shortHeading = ({headingText}: BannerAdRecord) => headingText?.slice(0, 43)
 export const shortSubHeading = ({bannerText}: BannerAdRecord) => bannerText?.slice(0, 29)
 

@@ -13,7 +13,7 @@ export type BannerEventType = BannerAdInteraction['eventType']
 
 export type BannerAdReporter = (ad: BannerAdRecord, eventType: BannerEventType) => void
 
-/** Where the banners stand and which are wanted. */
+/** Where the banners are shown, and which ones to request. */
 export type BannerAdParams = Omit<BannerAdRequest, 'sessionId' | 'cid'>
 
 const getAdSessionId = () => readProfile()?.cid || uuid()
@@ -24,7 +24,7 @@ export const getBannerAdRequest = (params: BannerAdParams): BannerAdRequest => (
   cid: getCidValue(),
 })
 
-/** A sponsored product is counted under its `adId`, a banner under its `id`. */
+/** The ad service identifies a sponsored product by its `adId`, a banner by its `id`. */
 export const getBannerAdPayload = (
   ad: {id: string; adId?: string},
   eventType: BannerEventType,
@@ -35,13 +35,13 @@ export const getBannerAdPayload = (
   sessionId: getAdSessionId(),
 })
 
-/** The analytics event that follows an interaction report names this ad. */
+/** Sets the ad for the analytics event that is sent after an interaction report. */
 export const noteAdForAnalytics = (adId: string, placement: string) => {
   GAManager.adPlacement = placement
   GAManager.bannerId = adId
 }
 
-/** The address comes from an advertiser: only a web address reaches the web view, where scripts run. */
+/** The URL comes from an advertiser, so the web view, which runs scripts, only opens web addresses. */
 export const openAdLink = (navigation: Navigation, {appCTAUrl}: Pick<BannerAdRecord, 'appCTAUrl'>) => {
   // A second tap while the page opens would open it twice.
   if (!navigation.isFocused()) return

@@ -1,6 +1,6 @@
 import type {BannerAdRecord} from '@/types/bannerAd'
 
-// An ad that doesn't say whose it is passes neither test.
+// An ad without `inHouseAd` is neither in-house nor paid.
 
 export const isInHouseAd = ({inHouseAd}: BannerAdRecord) =>
   inHouseAd

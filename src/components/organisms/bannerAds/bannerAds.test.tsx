@@ -35,7 +35,7 @@ const reports = () =>
     .requests('/marketing-exp-svc/v1/ads/')
     .map(({path, body}) => `${path.split('/')[4]} ${(body as {eventType: string}).eventType}`)
 
-/** What the watchers would measure. */
+/** Replaces the measurements of all `InViewPort`s. */
 const setInView = (isVisible: boolean) =>
   act(() => {
     for (const {props} of screen.UNSAFE_getAllByType(InViewPort))

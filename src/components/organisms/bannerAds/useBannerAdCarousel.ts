@@ -12,7 +12,7 @@ export type BannerAdCarouselOptions = {
   /** The banners are requested again whenever it changes. */
   contentKey?: number | string
   analyticsName?: string
-  /** Allows coupon tiles in place of slides, when all ads are paid coupons. */
+  /** Shows coupon tiles instead of slides if all ads are paid coupons. */
   isSponseredCarousal?: boolean
 }
 
@@ -29,7 +29,7 @@ const marks = [
   {share: 0.25, name: eventValues.SCROLL_25},
 ]
 
-/** The highest quarter of the carousel that this page completes. */
+/** The highest scroll mark (25, 50, 75 or 100 %) that is reached with this page. */
 export const scrollMarkOf = (index: number, total: number) =>
   marks.find(({share}) => index < share * total && index + 1 >= share * total)?.name
 

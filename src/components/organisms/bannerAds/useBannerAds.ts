@@ -20,7 +20,7 @@ const bannerResponseData = (slots: BannerAdSlot[] = []) => ({
   pencilBannerResponse: slots.filter(({slotId}) => slotId === BANNER_TYPE.PDP_PENCIL_BANNER),
 })
 
-/** A screen's banners, requested at mount and whenever the key changes, and the reporter that goes with them. */
+/** Requests a screen's banners at mount and whenever `refetchKey` changes, and returns them with their reporter. */
 export const useBannerAds = (params: BannerAdParams, refetchKey: number | string = 0) => {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
@@ -41,7 +41,7 @@ export const useBannerAds = (params: BannerAdParams, refetchKey: number | string
     )
   })
   useEffect(() => request(refetchKey), [refetchKey])
-  // Some ads are coupons.
+  // Some ads contain coupons, which depend on the shopper and the store.
   useOnNewAudience(() => request(refetchKey))
 
   const handleBannerAdImpression = (

@@ -29,7 +29,7 @@ type CategoryPage = {
   placement: string
 }
 
-/** The category of a product or coupon list, and the one thin banner that goes with it. */
+/** Loads the category of a product or coupon list, and its one thin banner. */
 export const useCategoryBannerAds = ({
   plpCategoryId,
   category,
@@ -78,8 +78,8 @@ export const useCategoryBannerAds = ({
     if (categoryId) send({categoryId, channel: CHANNEL_ID})
   }
 
-  // The way back from a product spares the reload, but only a page that has its category already. The stored flag
-  // is gone when the shopper was in another app meanwhile.
+  // After going back from a product, a category that is already loaded isn't reloaded. The stored flag alone isn't
+  // enough, because it is cleared when the app returns from the background.
   const onShow = useEffectEvent((id: string) => {
     const isBack = isBelowProduct.current || LocalStorage.getItem(StorageKeys.PLPToPDP)
     if (loadedId !== id || !isBack) reloadCategory()
@@ -95,7 +95,7 @@ export const useCategoryBannerAds = ({
   })
   useEffect(() => onMount(), [])
 
-  // The ad service gets an ad's first event whatever it is, and every click besides.
+  // The ad service gets each ad's first event, whatever its type, and additionally every click.
   const handleBannerAdImpression: BannerAdReporter = (ad, eventType) => {
     const report = () => {
       noteAdForAnalytics(ad.id, placement)
@@ -110,9 +110,9 @@ export const useCategoryBannerAds = ({
 
   return {
     bannerData,
-    /** A new record with each successful answer; a failed reload leaves it. */
+    /** A new object after each successful response. A failed reload keeps it. */
     categoryData,
-    /** The page has no category yet, and one may still come. */
+    /** True until the category has loaded or its request has failed. */
     isCategoryLoading:
       Boolean(categoryId) && loadedId !== categoryId && (isBusy || answeredId !== categoryId),
     reloadCategory,

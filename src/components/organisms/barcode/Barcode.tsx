@@ -6,7 +6,7 @@ import {barPatternOf} from './barPattern'
 
 type BarcodeProps = {
   value: string
-  /** `width` is that of one module, `height` that of the bars. */
+  /** `width` is the width of one module, the narrowest bar. `height` is the height of the bars. */
   options: {width: number; height: number}
 }
 
@@ -16,14 +16,14 @@ const marginBelow = 2 * hp(10)
 /** Scanners need ten modules of white at both ends. */
 const quietModules = 10
 
-/** A module as wide as wanted or as fits, in whole pixels of the screen: other widths blur the bars. */
+/** The wanted width of a module, or less if the code wouldn't fit. In whole pixels, because others blur the bars. */
 export const moduleWidthFor = (wanted: number, modules: number, room: number, pixelRatio: number) => {
   const fitting = room / (modules + 2 * quietModules)
   const pixels = Math.min(Math.round(wanted * pixelRatio), Math.floor(fitting * pixelRatio))
   return Math.max(1, pixels) / pixelRatio
 }
 
-/** Code 39, without a line of text. */
+/** A Code 39 barcode without text below it. */
 export function Barcode({value, options}: BarcodeProps) {
   const window = useWindowDimensions()
   const pattern = barPatternOf(value)
@@ -32,7 +32,7 @@ export function Barcode({value, options}: BarcodeProps) {
   const moduleWidth = moduleWidthFor(options.width, pattern.modules, window.width, PixelRatio.get())
   const barsWidth = pattern.modules * moduleWidth
   const margin = Math.max(sideMargin, Math.ceil(quietModules * moduleWidth))
-  // Centred in a window of even width, an even canvas starts on a whole pixel.
+  // If the window's width is even too, the centred barcode starts on a whole pixel.
   const width = 2 * Math.ceil(barsWidth / 2 + margin)
   const height = options.height + marginBelow
   const outline = pattern.bars

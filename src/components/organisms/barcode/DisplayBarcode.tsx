@@ -11,7 +11,7 @@ import {BarcodeGenerateComponent} from './BarcodeGenerateComponent'
 import {MyBarCode} from './MyBarCode'
 import {useDisplayBarcode} from './useDisplayBarcode'
 
-/** The sheet that the register scans. It shows while it is mounted; only its cross closes it. */
+/** The sheet with the barcode for the cashier. Open while it is mounted; only its close button closes it. */
 export function DisplayBarcode({setIsRedeemCoupons}: {setIsRedeemCoupons: (isOpen: boolean) => void}) {
   const {scanData, phoneLine, countText} = useDisplayBarcode()
   const isFocused = useIsFocused()
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     borderRadius: WD(30),
     borderColor: readColor(Core.Neutral.n30),
   },
-  // The phone line stands in the canvas's empty lower margin.
+  // Moves the phone number up into the barcode's empty bottom margin.
   barcode: {marginBottom: HD(-16)},
   phone: {...KXStyle.preset06_bold, textAlign: 'center'},
   instruction: {...KXStyle.preset08, marginTop: HD(25), marginHorizontal: WD(40), textAlign: 'center'},

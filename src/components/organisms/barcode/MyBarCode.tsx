@@ -17,7 +17,7 @@ import {StorageKeys} from '@/localStorage/constants'
 import {LocalStorage} from '@/localStorage/kxStorage'
 
 type MyBarCodeProps = {
-  /** The header of the barcode sheet, not that of the hub's card. */
+  /** True in the barcode sheet, false in the card above the coupon tabs. */
   isModel?: boolean
   /** A close button in place of the redeem link. */
   closeVisible?: boolean
@@ -28,7 +28,7 @@ type MyBarCodeProps = {
 const white = readColor(Core.white)
 const band = [readColor(Core.Support.brandEmphasis), readColor(Core.Common.brandEmphasisLight)] as const
 
-/** The band "Your Digital ID". */
+/** The coloured header "Your Digital ID". */
 export function MyBarCode({isModel = false, closeVisible = false, onClose, onRedeemCoupons}: MyBarCodeProps) {
   const {width} = useWindowDimensions()
   const title = getLocalizedString('myBarcode.barcodeTitle')
@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
     backgroundColor: readColor(Core.Support.brandEmphasisInverse),
     transform: [{skewX: '-30deg'}],
   },
-  // Zolvane's sign is as dark as the band.
+  // Zolvane's logo is as dark as the band, so it needs a white background.
   logoGround: {padding: WD(2), borderRadius: WD(14), backgroundColor: white},
   title: {...(isNarrowScreen ? KXStyle.preset07_bold : KXStyle.preset05_bold), flex: 1, color: white},
   close: {...reachBeyond(WD(14)), marginRight: WD(-10)},

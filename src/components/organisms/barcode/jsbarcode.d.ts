@@ -1,4 +1,4 @@
-// The package's entry brings every symbology and renderers for the DOM; one encoder is all that is needed.
+// Imported directly, because the package's main entry also bundles all other barcode formats and the DOM renderers.
 declare module 'jsbarcode/bin/barcodes/CODE39' {
   export class CODE39 {
     constructor(value: string, options: {mod43?: boolean})

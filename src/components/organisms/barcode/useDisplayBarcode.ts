@@ -8,7 +8,7 @@ export const getClippedCoupons = (count: number) =>
 export const getFormattedPhoneNumber = (phoneNumber: string) =>
   phoneNumber.replace(/\D/g, '').replace(/(\d{3})(\d{3})(\d{4})/, '$1-$2-$3')
 
-/** Everything comes from the device: the barcode is there without a connection. */
+/** Only reads stored values, so the barcode also works offline. */
 export const useDisplayBarcode = () => {
   const phoneNumber = useProfile()?.phoneNumber ?? ''
   const count = useStored(getClippedCouponCount)

@@ -16,10 +16,10 @@ type Category = {id?: string | number; name?: string; image?: string | null}
 
 type CategoryTileProps<Item> = {
   item: Item
-  /** Its picture is a path of the content service. */
+  /** True if `image` is a path on the content service. */
   isBrandItem?: boolean
   isMainCategory?: boolean
-  /** Takes the press of a brand or a main category; any other tile opens its coupons. */
+  /** Called when a brand or main category is pressed. Any other tile opens its coupons. */
   itemSelected?: (item: Item) => void
 }
 
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     width: diameter,
     height: diameter,
     borderRadius: diameter / 2,
-    // Some pictures are white to their edge.
+    // Visible around pictures with a white background.
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: readColor(Core.Neutral.n20),
     alignItems: 'center',

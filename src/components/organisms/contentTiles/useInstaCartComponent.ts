@@ -16,7 +16,7 @@ const read = (text: unknown) =>
     ctaURL: 'text',
   })
 
-/** The delivery partner's content. A document that can't be read, or is gone, leaves the content before it. */
+/** The delivery partner's content. If it is removed or can't be parsed, the previous content stays. */
 export const useInstaCartComponent = () => {
   const text = useAppSelector(state => state.instaCartReducer.instaCartContentData)
   const [last, setLast] = useState(() => ({text, data: read(text)}))

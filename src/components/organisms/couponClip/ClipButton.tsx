@@ -12,14 +12,14 @@ const memberTitleKey = (isClipped: boolean, fromIBotta?: boolean) => {
   return fromIBotta ? 'couponInfo.unclipCoupon' : 'couponInfo.couponClipped'
 }
 
-/** The clip button of coupon rows and grid tiles. Other clips on their way don't disable it. */
+/** The clip button of coupon rows and grid tiles. Stays enabled while other coupons are being clipped. */
 export function ClipButton({isGridVisible = false, isSponsoredBanner = false, ...coupon}: ClipButtonProps) {
   const {isSignedIn, isClipped, isPending, onPressClipCoupon} = useClipButton(coupon)
   const {fromIBotta} = coupon.couponDetail
   const title = getLocalizedString(
     isSignedIn ? memberTitleKey(isClipped, fromIBotta) : 'availableCoupons.logInToClipCouponButton',
   )
-  // Half a screen holds a guest's long title only in small letters and without the scissors.
+  // In the grid a guest's long title only fits in a small font and without the scissors.
   const isCramped = isGridVisible && !isSignedIn
   return (
     <KXButton

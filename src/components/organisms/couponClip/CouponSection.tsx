@@ -49,7 +49,7 @@ export function CouponSection({
 
 const styles = StyleSheet.create({
   strip: {alignSelf: 'stretch', gap: HD(2)},
-  // Higher than the mark, which is as dark as the button and would merge with it.
+  // Higher than the icon, which is as dark as the button and would merge with it.
   offerLine: {flexDirection: 'row', alignItems: 'center', gap: WD(4), minHeight: HD(26)},
   offer: {...KXStyle.preset09_bold, flex: 1, color: readColor(Core.Support.brandEmphasis)},
   adOffer: {...KXStyle.preset08_bold, flex: 1, color: readColor(Core.Support.sale)},

@@ -9,7 +9,7 @@ type KXBrandClipCouponButtonProps = ClipCouponButtonProps & {
   multipleCoupons?: boolean
   /** The coupon is still being fetched. */
   loadingCouponDetails?: boolean
-  /** Gets the title that was shown. */
+  /** Called with the title shown on the button. */
   onPress?: (title: string) => void
   style?: StyleProp<ViewStyle>
 }

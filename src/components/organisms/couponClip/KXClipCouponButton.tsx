@@ -9,7 +9,7 @@ import {ClipLoader} from './clipLooks'
 import {type ClipCouponButtonProps, useKXClipCouponButton} from './useKXClipCouponButton'
 
 type KXClipCouponButtonProps = ClipCouponButtonProps & {
-  /** A guest gets the white button too, in place of an underlined line. */
+  /** Shows the white button to guests too, instead of an underlined text. */
   whiteBackground?: boolean
   style?: StyleProp<ViewStyle>
 }

@@ -7,7 +7,7 @@ import {ClipLoader, clipLooks, WhiteScissors} from './clipLooks'
 import {type ClipCouponButtonProps, useKXClipCouponButton} from './useKXClipCouponButton'
 
 type KXProductClipCouponButtonProps = ClipCouponButtonProps & {
-  /** The button leads to the coupons and clips none. */
+  /** The button opens the product's coupons instead of clipping one. */
   multipleCoupons?: boolean
   onPressViewCoupons?: () => void
   size?: 'small' | 'medium'
@@ -27,7 +27,7 @@ export function KXProductClipCouponButton({
     <KXButton
       type="emphasisSubtle"
       size={size}
-      // A guest's text is wider than a product tile: it gets two lines and the higher frame.
+      // A guest's title is wider than a product tile, so it gets two lines and a higher button.
       numberOfLines={isSignedIn ? 1 : 2}
       maxFontSizeMultiplier={isSignedIn ? fontLimit(1.15) : 1.1}
       title={loading ? '' : title}

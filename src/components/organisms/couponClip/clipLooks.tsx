@@ -9,10 +9,10 @@ const blue = readColor(Core.Support.brandEmphasis)
 
 export const WhiteScissors = () => <Glyphs.ScissorsIcon size={18} color={white} />
 
-/** The loader, small enough for the lowest button. */
+/** A loader that fits into the smallest button. */
 export const ClipLoader = () => <KXLoader style={styles.loader} />
 
-/** Laid over a button of the subtle kind: filled to clip, outlined once clipped. */
+/** Added to an `emphasisSubtle` button: filled while the coupon can be clipped, outlined once it is clipped. */
 export const clipLooks = StyleSheet.create({
   filled: {borderWidth: WD(2), borderColor: blue, backgroundColor: blue},
   filledTitle: {color: white},

@@ -15,11 +15,11 @@ export const showsAssociateBadge = ({badges}: CouponRecord) =>
 
 export const isFeatured = ({categories}: CouponRecord) => Boolean(categories?.includes(SPONSORED_COUPON_FLAG))
 
-/** What analytics call a coupon with and without the expiring-soon badge. */
+/** The analytics name of a coupon with or without the "expiring soon" badge. */
 export const badgeNameOf = (coupon: CouponRecord) =>
   isExpiringSoon(coupon) ? 'expiring_soon_badge' : 'available_coupons'
 
-/** What every commerce event tells of a coupon. */
+/** The coupon's fields in all commerce events. */
 export const analyticsItemOf = ({id, offer, brand}: CouponRecord) => ({
   item_name: brand ? `${offer} - ${brand}` : offer,
   item_id: id,

@@ -1,4 +1,4 @@
-/** The sections of the product page, in its order; `scrollToDestination` names one. */
+/** The sections of the product page in their order. A link's `scrollToDestination` contains one of the ids. */
 export const PDP_SLOT_ID = {
   PRODUCT_SNAPSHOT: '1',
   WEEKLY_ADD: '2',

@@ -10,7 +10,7 @@ export type ListedCoupon = {
   couponDetail: CouponRecord
   couponIndex?: number
   couponListType?: string
-  /** The row in the look of the coupon programme. */
+  /** The row has the style of the coupon programme. */
   tavloCoupon?: boolean
 }
 

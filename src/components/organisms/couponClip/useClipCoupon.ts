@@ -6,7 +6,7 @@ import type {StoreState} from '@/slices/reducers'
 import {CLIP} from '@/utils/constants/coupons'
 import {updateCouponState} from '@/utils/couponStorage'
 
-/** Brings the slice's own lists in line with a confirmed clip or unclip. */
+/** Updates the lists in the coupons slice after a confirmed clip or unclip. */
 export const useClipCoupon = () => {
   const store = useStore<StoreState>()
   const clippedId = useAppSelector(state => state.couponsReducer.couponClippedId)

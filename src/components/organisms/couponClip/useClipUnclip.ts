@@ -20,9 +20,9 @@ import {showIncompleteProfilePrompt} from './showIncompleteProfilePrompt'
 type ClipPress = {
   coupon?: CouponRecord
   couponIndex?: number
-  /** The cached list to keep in step; the empty text names none. */
+  /** The cached list in which the coupon's state is updated too. An empty string for none. */
   couponListType?: string
-  /** The press unclips. */
+  /** True if the press unclips the coupon. */
   isClipped?: boolean
   isCouponList?: boolean
   sourceName?: string
@@ -52,7 +52,7 @@ const confirmUnclip = (onUnclip: () => void) =>
     false,
   )
 
-/** The one road of every clip and unclip. */
+/** Handles every clip and unclip in the app. */
 export const useClipUnclip = () => {
   const store = useStore<StoreState>()
   const navigation = useNavigation()
@@ -63,7 +63,7 @@ export const useClipUnclip = () => {
 
   const send = (coupon: CouponRecord, press: ClipPress) => {
     if (isPending(coupon)) return
-    // The service takes no clip without the token, and a press must not end in silence.
+    // The service rejects a clip without the token, so the error is shown at once.
     if (!coupon.selectionToken) return showCustomError(true, STATUS_CODE.GONE)
     const {coupons} = store.getState().couponsReducer
     store.dispatch(

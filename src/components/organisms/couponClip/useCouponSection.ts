@@ -73,7 +73,7 @@ export const useCouponSection = ({
     selectedCoupon,
     multipleCoupons,
     couponState: lastState ?? selectedCoupon?.state,
-    // Coupons inside products don't pass the normalizer that sets the flag.
+    // Coupons inside products aren't normalized, so they lack the `fromIBotta` flag.
     fromIBotta: selectedCoupon?.offerGroup === 'IBOTTA',
     offerText: multipleCoupons
       ? getLocalizedString('availableCoupons.tavloCouponsAvailable')

@@ -3,8 +3,8 @@ import {useAppSelector} from '@/slices/hooks'
 import {CLIPPED} from '@/utils/constants/coupons'
 
 /**
- * The one state that a coupon shows on every screen. A clip made in this run wins over `recordedState`, and
- * renders only the callers that ask for that id.
+ * A coupon's clip state, which is the same on every screen. A clip since the app's start overrides `recordedState`, and
+ * only re-renders the callers with that coupon.
  */
 export const useCouponState = (couponId: string | undefined, recordedState: string | undefined) => {
   const id = String(couponId)

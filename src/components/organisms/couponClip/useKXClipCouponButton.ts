@@ -24,11 +24,11 @@ export type LastClipChange = {couponId: string; state: typeof CLIPPED | typeof U
 export type ClipCouponButtonProps = {
   couponDetail?: CouponRecord
   couponIndex?: number
-  /** In place of the record's own state. */
+  /** Overrides the coupon's own state. */
   couponState?: string
-  /** In place of the record's own flag: a clipped offer of the cash-back partner can be unclipped. */
+  /** Overrides the coupon's own flag. Only a clipped offer of the cash-back partner can be unclipped. */
   fromIBotta?: boolean
-  /** The cached list to keep in step; the empty text names none. */
+  /** The cached list in which the coupon's state is updated too. An empty string for none. */
   couponListType?: string
   sourceInfo?: SourceInfo
 }
@@ -38,7 +38,7 @@ const textKeyOf = (isClipped: boolean, isSignedIn: boolean) => {
   return isSignedIn ? 'availableCoupons.clipCouponButton' : 'availableCoupons.logInToClipCouponButton'
 }
 
-/** Unlike the other tags, this one sends an empty field of the profile as it is. */
+/** Unlike the other events, this one sends empty profile fields without replacing them by default values. */
 const tagClipAttempt = (couponId?: string) => {
   const profile: UserRecord | null = readProfile()
   const tags = customerTags(profile)
@@ -52,7 +52,7 @@ const tagClipAttempt = (couponId?: string) => {
   })
 }
 
-/** What the clip buttons of carousel tiles, products and stories share. */
+/** The shared logic of the clip buttons on carousel tiles, products and stories. */
 export const useKXClipCouponButton = (props: ClipCouponButtonProps) => {
   const {couponDetail: coupon, couponIndex, couponListType, sourceInfo} = props
   const {handleClipUnclipAction} = useClipUnclip()
@@ -69,7 +69,7 @@ export const useKXClipCouponButton = (props: ClipCouponButtonProps) => {
   })
 
   const handleClipCoupon = () => {
-    // One at a time. Asked here, since a clip would else render every such button of the app.
+    // Only one clip at a time. Read here, because a selector would re-render all these buttons on each clip.
     if (store.getState().couponsReducer.clipCouponLoading) return
     tagClipAttempt(coupon?.id)
     GAManager.couponSource = sourceInfo?.source ?? eventValues.CAROUSEL

@@ -11,7 +11,7 @@ export type ConfirmedClip = {
   isCouponList?: boolean
 }
 
-/** Calls back once for every confirmed clip or unclip, anywhere in the app, without rendering the caller. */
+/** Calls `onResult` once for every confirmed clip or unclip in the app, without re-rendering the caller. */
 export const useOnClipResult = (onResult: (clip: ConfirmedClip) => void) => {
   const store = useStore<StoreState>()
   const report = useEffectEvent(onResult)
@@ -24,7 +24,7 @@ export const useOnClipResult = (onResult: (clip: ConfirmedClip) => void) => {
       lastId = couponClippedId
       if (!couponClippedId || !actionSuccessful) return
       const clip = {couponId: couponClippedId, action: actionSuccessful, sourceName, isCouponList}
-      // After the other subscribers: a request that the caller sends would change the slice under them.
+      // After the other store subscribers, because a request by the caller would change the slice before they read it.
       queueMicrotask(() => report(clip))
     })
   }, [store])

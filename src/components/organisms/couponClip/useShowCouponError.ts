@@ -6,7 +6,7 @@ import {resetCouponErrors} from '@/slices/coupons'
 import type {StoreState} from '@/slices/reducers'
 import {showErrorAlert} from '@/utils/alerts'
 
-/** Shows the coupon service's reason for a refusal, once, however many buttons mount this hook. */
+/** Shows the coupon service's error message once, no matter how many mounted buttons use this hook. */
 export const useShowCouponError = () => {
   const store = useStore<StoreState>()
   const navigation = use(NavigationContext)
@@ -25,7 +25,7 @@ export const useShowCouponError = () => {
         forget()
         showErrorAlert(message)
       } else {
-        // Unless the focused screen takes it now, it would pop up later without a cause.
+        // Cleared if the focused screen doesn't show it now. Otherwise it would appear later without context.
         queueMicrotask(forget)
       }
     }

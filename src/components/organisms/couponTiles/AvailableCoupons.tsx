@@ -26,7 +26,7 @@ type AvailableCouponsProps = {
   /** The wide layout. */
   isSingleCoupon?: boolean
   isTavloCoupon?: boolean
-  /** The brand of the wide layout takes one line. */
+  /** Limits the brand in the wide layout to one line. */
   isCarousal?: boolean
   showRelated?: boolean
   whiteButton?: boolean
@@ -117,7 +117,7 @@ function WideBody({couponDetail: coupon, isTavloCoupon, isCarousal, onPress}: Bo
   )
 }
 
-// About as many large letters as one line of a compact tile holds. An offer must never be cut short.
+// Offers longer than about one line of a compact tile get a smaller font, because they must not be cut off.
 const lettersPerLine = (COUPON_TILE_WIDTH_CALC - 16) / 12
 
 function CompactBody({couponDetail: coupon, isTavloCoupon, onPress}: BodyProps) {

@@ -8,7 +8,7 @@ type CouponCarouselProps = Pick<
   KXCouponCarouselProps,
   'title' | 'link' | 'isTavloCoupon' | 'isComingFromHome' | 'testID'
 > & {
-  /** The coupons that expire soon, not the trending ones. */
+  /** Shows the coupons that expire soon instead of the trending ones. */
   isExpiringSoonHome?: boolean
   isFromExplore?: boolean
   showLink?: boolean
@@ -21,7 +21,7 @@ const titleKeyOf = (isExpiring?: boolean, isFromExplore?: boolean) => {
   return isFromExplore ? 'couponsForYou.yourTrendingCoupons' : 'couponsForYou.trendingTavloCoupons'
 }
 
-/** Five coupons that load themselves whenever their screen shows. */
+/** A carousel of five coupons, which are reloaded whenever its screen gains focus. */
 export function CouponCarousel({
   isExpiringSoonHome,
   isFromExplore,

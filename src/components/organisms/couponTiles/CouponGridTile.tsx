@@ -20,7 +20,7 @@ import {
 import {useCouponBadges} from './useCouponBadges'
 import {useCouponInfo} from './useCouponInfo'
 
-/** A coupon in half a row. A tile of the history can be neither clipped nor opened. */
+/** A coupon as a grid tile. In the list of redeemed coupons it can be neither clipped nor opened. */
 export function CouponGridTile(listed: ListedCoupon) {
   const {couponDetail: coupon} = listed
   const {onNavigateToCouponDetail} = useCouponInfo(listed)
@@ -66,9 +66,9 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: readColor(Core.Neutral.n20),
   },
-  // Takes the spare height, so that the buttons of a row end level.
+  // Fills the free height, so that the buttons in a row are aligned.
   body: {flexGrow: 1, gap: HD(2)},
-  // Always one badge high, so that the pictures of a row stand level; a second lies on the picture's corner.
+  // Always as high as one badge, so that the images in a row are aligned. A second badge overlaps the image.
   badges: {zIndex: 1, alignItems: 'flex-end', gap: HD(2), height: HD(18), marginTop: HD(6)},
   image: {height: HD(124), margin: WD(8)},
   offer: {...KXStyle.preset05_bold, color: readColor(Core.Support.sale)},

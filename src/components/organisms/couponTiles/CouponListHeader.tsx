@@ -20,12 +20,12 @@ type SortProps = {sortListingData?: string[]; sortSelected?: string; onApplySort
 type CouponListHeaderProps = SortProps & {
   count: number
   isSortHidden?: boolean
-  /** Rows, not the grid. */
+  /** True for the list view, false for the grid. */
   showList: boolean
   onListViewToggleOptionChange: (showList: boolean) => void
 }
 
-/** Names the list for the clip and sort events. Its screen calls it: a pinned header is mounted more than once. */
+/** Sets the list's name for the clip and sort events. For the screen, because a sticky header mounts more than once. */
 export const useCouponListContext = (headerTitle: string | undefined) => {
   useEffect(() => {
     GAManager.couponView = eventValues.LIST_VIEW
@@ -35,7 +35,7 @@ export const useCouponListContext = (headerTitle: string | undefined) => {
 
 const ink = readColor(Core.Neutral.n90)
 
-/** The count, the sort and the switch between grid and list. The caller holds the sort and the view. */
+/** The number of coupons, the sort button and the switch between grid and list. The caller keeps the state. */
 export function CouponListHeader({
   count,
   isSortHidden,

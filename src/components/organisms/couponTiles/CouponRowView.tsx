@@ -16,7 +16,7 @@ type CouponGridRowProps = {
   couponListType?: string
 }
 
-// The rows are made anew whenever their screen renders; their coupons are not.
+// Memoized, because the row objects are new on every render of the screen, but their coupons are not.
 const CouponGridRow = memo(function CouponGridRow({
   leftCoupon,
   rightCoupon,
@@ -45,11 +45,11 @@ type CouponRowViewProps = {
   row: CouponRow
   couponListType?: string
   showSimilarCoupons?: boolean
-  /** What a screen reader calls a row of the list form. */
+  /** The accessibility label of a row in the list view. */
   label?: string
 }
 
-/** The coupons of one row. An ad is its screen's to draw. */
+/** Renders the coupons of one row. Ads are rendered by the screen. */
 export function CouponRowView({row, couponListType, showSimilarCoupons, label}: CouponRowViewProps) {
   if (row.kind === 'ad') return null
   return (

@@ -13,18 +13,18 @@ import {type ImpressionHandler, useSponsoredImpressions} from './useSponsoredImp
 type Entry = CouponRecord & Partial<BannerAdRecord>
 
 export type KXCouponCarouselProps = {
-  /** Coupons; with `isSponseredCarousal` banner ads, of which each shows its first coupon. */
+  /** Coupons or, with `isSponseredCarousal`, banner ads, of which the first coupon is shown. */
   data?: readonly Entry[] | null
   isSponseredCarousal?: boolean
   handleBannerAdImpression?: ImpressionHandler
   title?: string
-  /** With `isHandleGuest`, what a guest reads in place of the title. */
+  /** Replaces the title for guests if `isHandleGuest` is set. */
   guestTitle?: string
   isHandleGuest?: boolean
   link?: string
   onPress?: () => void
   isExpiringSoonTab?: boolean
-  /** The carousel's name in analytics where it has no title. */
+  /** The carousel's analytics name if it has no title. */
   analyticsName?: string
   couponListType?: string
   isTavloCoupon?: boolean
@@ -32,7 +32,7 @@ export type KXCouponCarouselProps = {
   isComingFromHome?: boolean
   isCarousal?: boolean
   showRelated?: boolean
-  /** Laid over the area of a single coupon. */
+  /** The style of the container around a single coupon. */
   viewStyle?: StyleProp<ViewStyle>
   testID?: string
 }
@@ -50,7 +50,7 @@ export function KXCouponCarousel(props: KXCouponCarouselProps) {
   const renderKXCouponCarouselTile = (entry: Entry, index: number) => {
     const coupon = isSponseredCarousal ? entry.coupons?.[0] : entry
     if (!coupon) return null
-    // Below the centred area of a single coupon, growing would take the whole page.
+    // A single coupon must not grow, or it would fill the whole page.
     const fillsRow = data.length > 1 && styles.column
     return (
       <View style={fillsRow}>
@@ -93,7 +93,7 @@ export function KXCouponCarousel(props: KXCouponCarouselProps) {
   )
 }
 
-/** One coupon in the look that its carousel asks for. */
+/** One coupon in the style of its carousel. */
 function KXCouponCarouselTile(props: KXCouponCarouselProps & {item: CouponRecord; couponIndex: number}) {
   return (
     <AvailableCoupons

@@ -6,7 +6,7 @@ import {HD} from '@/components/tokens/scaling'
 /** The height of a carousel of compact tiles with its title. */
 export const CAROUSEL_HEIGHT = HD(388)
 
-/** Keeps the place of coupons that are on their way. */
+/** A loader in the place of coupons that are still loading. */
 export const LoaderBand = ({height = HD(120)}: {height?: number}) => (
   <KXLoader style={[styles.band, {height}]} />
 )

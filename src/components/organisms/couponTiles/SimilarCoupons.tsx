@@ -12,7 +12,7 @@ import type {CouponRecord} from '@/types/coupon'
 import {KXCouponCarousel} from './KXCouponCarousel'
 import {useSimilarCoupons} from './useSimilarCoupons'
 
-/** Under a redeemed or expired coupon: what could take its place. */
+/** Suggests similar coupons below a redeemed or expired one. */
 export function SimilarCoupons({parentCoupon}: {parentCoupon: CouponRecord}) {
   const {similarCouponsData} = useSimilarCoupons(parentCoupon)
   const [isExpanded, setIsExpanded] = useState(false)

@@ -4,10 +4,10 @@ import {useOnFocus} from '@/hooks/useFocus'
 import {UNCLIP, UNCLIP_SUCCESS} from '@/utils/constants/coupons'
 import {type ConfirmedClip, useOnClipResult} from '../couponClip/useOnClipResult'
 
-/** An unclip in a carousel names its source. */
+/** Only clips from elsewhere, such as a carousel, have a `sourceName`. */
 export const isFromOwnList = ({sourceName}: ConfirmedClip) => !sourceName
 
-/** Whether "1 Coupon has been unclipped" shows: from an unclip that `concerns` the screen until its next focus. */
+/** Shows "1 Coupon has been unclipped" after an unclip that `concerns` accepts, until the screen's next focus. */
 export const useUnclipNotice = (concerns: (clip: ConfirmedClip) => boolean = () => true) => {
   const [isNoticeShown, setIsNoticeShown] = useState(false)
   useOnFocus(() => setIsNoticeShown(false))

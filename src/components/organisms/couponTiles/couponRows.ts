@@ -2,14 +2,14 @@ import type {BannerAdRecord} from '@/types/bannerAd'
 import type {CouponRecord} from '@/types/coupon'
 import {type CouponListEntry, isBannerAd} from '@/utils/couponStorage'
 
-/** `index` is the place of the row's first entry in the list, ads counted. */
+/** `index` is the position of the row's first entry in the list, including ads. */
 export type CouponRow = {id: string; index: number} & (
   | {kind: 'ad'; ad: BannerAdRecord}
   | {kind: 'single'; coupon: CouponRecord}
   | {kind: 'pair'; coupon: CouponRecord; second?: CouponRecord}
 )
 
-/** What a list recycles: one coupon to a row or, in the grid, two. An ad has a row to itself. */
+/** The rows of a coupon list: one coupon per row or, in the grid, two. An ad has its own row. */
 export const couponRowsOf = (entries: readonly CouponListEntry[], isListView: boolean) => {
   const rows: CouponRow[] = []
   entries.forEach((entry, index) => {

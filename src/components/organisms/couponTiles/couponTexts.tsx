@@ -7,7 +7,7 @@ import {getLocalizedString} from '@/localization/localization'
 import type {CouponRecord} from '@/types/coupon'
 import {convertTimeStampToDateFormatGrid, convertToRedeemedTimeStamp} from '@/utils/dates'
 
-// The lines and badges that rows, tiles and the coupon's page share.
+// The texts and badges shared by coupon rows, tiles and the coupon page.
 
 type CouponProps = {coupon: CouponRecord; testID: string}
 
@@ -53,7 +53,7 @@ export function SponsoredLine({style, testID}: TextProps) {
   )
 }
 
-/** Under a coupon that an advertiser has placed. */
+/** Rendered below a coupon that an advertiser has placed. */
 export const SponsoredFooter = () => (
   <SponsoredLine testID="SponseredCoupon: sponsered" style={KXStyle.preset10} />
 )

@@ -22,13 +22,13 @@ const {ALL_COUPON_LIST, COUPONS_LIST, EXPIRING_SOON_COUPONS_LIST} = CouponListTy
 const trending = {size: 5, unclippedOnly: true, couponListType: COUPONS_LIST}
 const expiring = {size: 5, expiringSoon: true, couponListType: EXPIRING_SOON_COUPONS_LIST}
 
-/** What opens the list of all suggested coupons. */
+/** The route params for the list of all suggested coupons. */
 export const suggestedCouponsParams = () => ({
   category: {id: COUPONS_FOR_YOU, name: getLocalizedString('couponsForYou.allSuggested')},
   couponListType: ALL_COUPON_LIST,
 })
 
-// After a sign-up the welcome coupon comes first.
+// After a sign-up, coupons are only loaded once the welcome coupon has been closed.
 const isWelcomeOver = () => LocalStorage.getItem(StorageKeys.IS_FIRST_TIME_LOGIN) === 'false'
 
 type Options = {isExpiringSoonHome?: boolean; refreshing?: boolean}
@@ -41,7 +41,7 @@ export const useCouponCarousel = ({isExpiringSoonHome, refreshing}: Options) => 
   const {entries, loading, hasEnded, load} = useCouponList({
     action: isExpiringSoonHome ? GET_EXPIRING_SOON_COUPONS_ACTION : GET_COUPONS,
   })
-  // Without expiring coupons that strip shows the trending ones.
+  // If no coupons expire soon, their carousel shows the trending ones.
   const needsOthers = isExpiringSoonHome && hasEnded && entries.length === 0
   const others = useStored(() => (needsOthers ? getCouponsFromStorage(COUPONS_LIST) : null))
 

@@ -7,7 +7,7 @@ import RouteNames from '@/utils/routeNames'
 import type {ListedCoupon} from '../couponClip/useClipButton'
 import {useDebounce} from './useDebounce'
 
-/** Opens the page of a row's or grid tile's coupon. */
+/** Opens the coupon's page from a row or grid tile. */
 export const useCouponInfo = ({couponDetail, couponListType, tavloCoupon}: ListedCoupon) => {
   const store = useStore<StoreState>()
   const navigation = useNavigation()

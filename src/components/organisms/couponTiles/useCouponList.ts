@@ -12,15 +12,15 @@ type ListAction = {type: string} & ((request: CouponListRequest) => {
 type Options = {
   /** One of the request actions that load a coupon list. */
   action?: ListAction
-  /** What shows until the first answer. */
+  /** The entries until the first response. */
   initial?: () => CouponListEntry[] | null | undefined
 }
 
 type OwnRequest = Pick<CouponListRequest, 'onList'> & {isAnswered: boolean; keepOnFailure: boolean}
 
 /**
- * A coupon list of the caller's own: other screens' requests neither empty it nor raise its `loading`. Clips
- * don't change it either; the buttons know their coupon's state.
+ * The caller's own coupon list: requests of other screens change neither its entries nor `loading`. Clips don't change
+ * it either, because the buttons read their coupon's state themselves.
  */
 export const useCouponList = ({action = GET_COUPONS, initial}: Options = {}) => {
   const [entries, setEntries] = useState<CouponListEntry[]>(() => initial?.() ?? [])
@@ -41,7 +41,7 @@ export const useCouponList = ({action = GET_COUPONS, initial}: Options = {}) => 
     },
   })
 
-  /** The list shown so far stays during the request. */
+  /** The current entries stay until the response arrives. */
   const load = (request: CouponListRequest, {keepOnFailure = true} = {}) => {
     const onList = (list: CouponListEntry[]) => {
       if (latest.current?.onList !== onList) return

@@ -19,7 +19,7 @@ export const reportCouponList = (coupons: readonly CouponRecord[], isListView: b
     })),
   })
 
-/** Reports a list when it first has coupons, and at each switch between grid and list. */
+/** Reports a list as soon as it has coupons, and on each switch between grid and list. */
 export const useCouponListReport = (coupons: readonly CouponRecord[], isListView: boolean) => {
   const navigation = useNavigation()
   const params: {keyword?: string} | undefined = use(NavigationRouteContext)?.params

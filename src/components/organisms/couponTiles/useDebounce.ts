@@ -2,7 +2,7 @@ import {useRef} from 'react'
 
 const guardMs = 2000
 
-/** Keeps a second tap from opening a screen twice. Every tap, dropped or not, ends the guard 2 s later. */
+/** Ignores a second tap, which would open a screen twice. Each tap, even an ignored one, lifts the block after 2 s. */
 export const useDebounce = () => {
   const isGuarded = useRef(false)
   const guardEnds = useRef<number[]>([])

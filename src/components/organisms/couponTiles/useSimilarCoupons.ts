@@ -4,7 +4,7 @@ import {useAppDispatch} from '@/slices/hooks'
 import type {CouponRecord} from '@/types/coupon'
 import {AVAILABLE} from '@/utils/constants/coupons'
 
-/** Available coupons of the same categories; none while they load and after a failure. */
+/** Available coupons of the same categories. Empty while they load and after a failure. */
 export const useSimilarCoupons = (parentCoupon: CouponRecord) => {
   const dispatch = useAppDispatch()
   const [similarCouponsData, setSimilarCouponsData] = useState<CouponRecord[]>([])

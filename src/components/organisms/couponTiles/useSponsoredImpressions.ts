@@ -8,7 +8,7 @@ import {customerTags} from '@/utils/customerTags'
 
 export type ImpressionHandler = (ad: BannerAdRecord, eventType: 'impression') => void
 
-/** Reports each ad of a carousel once. While one report stands, the next waits until some tile is hidden. */
+/** Reports each ad of a carousel once. After a report, the next one isn't sent until a tile leaves the screen. */
 export const useSponsoredImpressions = (handleBannerAdImpression?: ImpressionHandler) => {
   const navigation = useNavigation()
   const reportedIds = useRef<string[]>([])

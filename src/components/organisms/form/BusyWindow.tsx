@@ -4,7 +4,7 @@ import {ModalWindow} from '@/components/sheet/ModalWindow'
 import {Core, readColor} from '@/components/tokens/colors'
 import {useIsFocused} from '@/hooks/useFocus'
 
-/** Lies over the whole screen, the header too, while a request runs that must not be left. */
+/** Covers the whole screen, including the header, during a request that must not be interrupted. */
 export const BusyWindow = ({isShown}: {isShown: boolean}) => (
   <ModalWindow visible={useIsFocused() && isShown}>
     <View style={styles.veil}>

@@ -10,12 +10,12 @@ import type {useRoomForKeyboard} from './useRoomForKeyboard'
 type FormPageProps = {
   header: ReactNode
   isBusy?: boolean
-  /** For a page with a field. */
+  /** For a page with a text field. */
   keyboard?: ReturnType<typeof useRoomForKeyboard>
   children: ReactNode
 }
 
-/** The frame of the sign-in and password forms. The header stays in reach while a request runs. */
+/** The layout of the sign-in and password forms. The header stays usable during a request. */
 export function FormPage({header, isBusy, keyboard, children}: FormPageProps) {
   return (
     <View style={styles.page}>

@@ -14,7 +14,7 @@ type FormSheetProps = {
 
 const stayOpen = () => {}
 
-/** A sheet that only its form closes, so that a stray tap or the back key doesn't cost what was typed. */
+/** A sheet that only its form can close, so that an accidental tap or the back button doesn't discard the input. */
 export function FormSheet({cornerRadius, ...props}: FormSheetProps) {
   return (
     <BottomSheet

@@ -10,7 +10,7 @@ type MainButtonProps = Pick<
   'title' | 'onPress' | 'disable' | 'accessibilityLabel' | 'accessibilityHint' | 'style' | 'testID'
 >
 
-/** The button that leads on from a form or a step. */
+/** The button that submits a form or continues to the next step. */
 export function MainButton(props: MainButtonProps) {
   const preset = isAppZV() ? KXStyle.preset06 : KXStyle.preset06_bold
   return <KXButton {...props} type="emphasisBrand" size="medium" textStyle={[preset, styles.title]} />

@@ -12,7 +12,7 @@ type PanelTitleProps = {
   title: string
   accessibilityLabel?: string
   onClose: () => void
-  /** A control before the title. */
+  /** Rendered before the title, such as a back button. */
   leading?: ReactNode
   titleStyle?: StyleProp<TextStyle>
   testID?: string

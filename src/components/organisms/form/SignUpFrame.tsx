@@ -11,7 +11,7 @@ import {BusyWindow} from './BusyWindow'
 type SignUpFrameProps = {
   onbackPress: () => void
   onGuestPress: () => void
-  /** Of the alert that asks a guest once more. */
+  /** Shows the alert that asks again before the shopper continues as a guest. */
   showAlert: boolean
   handleGuestAlertVisibility: () => void
   navigateToSignUpHandler: () => void
@@ -20,7 +20,7 @@ type SignUpFrameProps = {
   children: ReactNode
 }
 
-/** What lies around each page of the registration: a shopper can go on as a guest from all of them. */
+/** The layout of all registration pages. Its header lets the shopper continue as a guest. */
 export function SignUpFrame(props: SignUpFrameProps) {
   return (
     <View style={styles.page}>

@@ -17,7 +17,7 @@ const pages = {
   tavloCouponTermsAndCondition: ['TAVLO_COUPON_TERMS_URL', 'legalSettings.subheading3'],
 } as const
 
-/** Shows one of the documents that a consent refers to. */
+/** Opens one of the documents linked in a consent text. */
 export const openConsentPage = (navigation: Pick<Navigation, 'navigate'>, page: ConsentPage) => {
   const [key, title] = pages[page]
   navigation.navigate(RouteNames.webview, {url: getWebPageUrl(key), title: getLocalizedString(title)})

@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native'
 import {Core, readColor} from '@/components/tokens/colors'
 import {WD} from '@/components/tokens/scaling'
 
-/** For a field that takes an e-mail address. */
+/** The props of a text input for an e-mail address. */
 export const emailTyping = {
   keyboardType: 'email-address',
   autoCapitalize: 'none',

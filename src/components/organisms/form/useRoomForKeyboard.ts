@@ -2,8 +2,8 @@ import {useRef} from 'react'
 import type {LayoutChangeEvent, ScrollView} from 'react-native'
 
 /**
- * Keeps a part of a form in view above the keyboard, such as a field with the button that follows it. Where the
- * part is too high, its top shows. The part is a direct child of the scroll view.
+ * Scrolls a part of a form above the keyboard, such as a field with the button below it. If the part is too high, its
+ * top is shown. It must be a direct child of the scroll view.
  */
 export const useRoomForKeyboard = () => {
   const scrollView = useRef<ScrollView>(null)
@@ -19,12 +19,12 @@ export const useRoomForKeyboard = () => {
 
   return {
     scrollView,
-    /** For the field whose keyboard takes the room. */
+    /** For the field that opens the keyboard. */
     setIsFocused: (hasFocus: boolean) => {
       isFocused.current = hasFocus
       showPart()
     },
-    // The view shrinks when the keyboard has come up.
+    // The view shrinks when the keyboard opens.
     onViewLayout: ({nativeEvent}: LayoutChangeEvent) => {
       viewHeight.current = nativeEvent.layout.height
       showPart()

@@ -19,7 +19,7 @@ const runAs = (brand: Brand) => jest.replaceProperty(buildSettings, 'AppType', b
 
 const keys = {KX: StorageKeys.ONBOARDING_STACK_LIST, ZV: StorageKeys.ONBOARDING_STACK_LIST_ZV}
 
-/** Writes down where the journey goes, from a stack of these routes. */
+/** Records the navigation actions, starting from a stack of these routes. */
 const recordMoves = (...stack: string[]) => {
   const moves: unknown[] = []
   const state = {index: stack.length - 1, routes: stack.map(name => ({name, key: name}))} as NavigationState
@@ -58,7 +58,7 @@ const [biometric, , location, notification] = all
 
 // biome-ignore format: one line per journey
 it.each<[Brand, string[], Journey, unknown]>([
-  // Nothing left to show: back to where it began
+  // No steps left: back to where the flow started
   ['KX', [], {},                                        'RESET Dashboard'],
   ['KX', [], {isGuest: true},                           'RESET Dashboard'],
   ['KX', [], {isComingFromAccount: true},               'RESET TabMore'],
@@ -66,7 +66,7 @@ it.each<[Brand, string[], Journey, unknown]>([
   ['KX', [], {navigateToSameScreen: true},              'POP 1'],
   ['KX', [], {isComingFromCart: true},                  'RESET TabCart'],
 
-  // A guest sees the location and the notifications only
+  // Guests only see the location and notification steps
   ['KX', all, {isGuest: true, isComingFromCart: true},  location],
   ['KX', [biometric, notification], {isGuest: true},    notification],
   ['KX', [biometric, 'WelcomeScreen'], {isGuest: true}, 'RESET Dashboard'],

@@ -33,7 +33,7 @@ export const resetScreenToOnboardStack = () => {
   saveAllSteps()
 }
 
-/** Steps that were seen stay seen: only a missing list is written. */
+/** Only saves the steps if there is no stored list, so that steps already seen don't return. */
 export const addStackScreenIfNotVisited = (atAppStart: boolean) => {
   if (readSteps() !== null) return
   if (atAppStart) addAllScreenToOnboardStack()
@@ -49,7 +49,7 @@ export const updateVisitedOnboardStack = (step: RouteName) =>
 export const resetNavigationToDefault = (navigation: Journey) =>
   resetNavigation(navigation, RouteNames.dashboard)
 
-/** In the home tab the account lies above the home page, which a reset would close. */
+/** In the home tab the account screen is above the home screen, which a reset would remove. */
 const returnToAccount = (navigation: Journey) =>
   navigation?.dispatch(({routes}) =>
     routes.findIndex(({name}) => name === RouteNames.account) > 0
@@ -57,20 +57,20 @@ const returnToAccount = (navigation: Journey) =>
       : CommonActions.reset({index: 0, routes: [{name: RouteNames.account}]}),
   )
 
-/** Brand Kovex has its sign-in on the More tab while the shop is open, else on the account screen. */
+/** Kovex has its sign-in on the More tab if e-commerce is enabled, otherwise on the account screen. */
 export const resetNavigationToAccount = (navigation: Journey) => {
   if (isKXApp() && isEcommerceEnabled()) resetNavigation(navigation, RouteNames.tabMore)
   else returnToAccount(navigation)
 }
 
-/** Closes everything above the product page that the journey began on, else `screenCount` screens. */
+/** Goes back to the product page where the flow started. If there is none, closes `screenCount` screens. */
 export const returnToProductPage = (navigation: Journey, screenCount = 1) =>
   navigation?.dispatch(({routes, index}) => {
     const productPage = routes.slice(0, index).findLastIndex(({name}) => name === RouteNames.productDetail)
     return StackActions.pop(productPage === -1 ? Math.max(screenCount, 1) : index - productPage)
   })
 
-/** Nothing is left to show: back to where the journey began. */
+/** No steps are left, so the shopper goes back to where the flow started. */
 const endJourney = (navigation: Journey, origin: OnboardingEntryParams) => {
   if (origin.isComingFromAccount) resetNavigationToAccount(navigation)
   else if (origin.isComingFromPDP || origin.navigateToSameScreen) navigation?.dispatch(StackActions.pop())
@@ -78,7 +78,7 @@ const endJourney = (navigation: Journey, origin: OnboardingEntryParams) => {
   else resetNavigationToDefault(navigation)
 }
 
-/** Biometrics and the welcome are for shoppers with an account. */
+/** Guests skip the biometrics and welcome steps, which need an account. */
 const openGuestStep = (navigation: Journey, steps: Step[]) => {
   const step = [RouteNames.enableMyLocation, RouteNames.enableNotification].find(name => steps.includes(name))
   if (step) navigation?.navigate(step)
@@ -109,7 +109,7 @@ export const OnboardingFlow = (
   else openFirstStep(navigation, steps[0], origin)
 }
 
-/** Sends a shopper on after a sign-in or as a guest: to the first step not seen yet, or back to the origin. */
+/** Called after a sign-in or to continue as a guest. Opens the first step not seen yet, or goes back to the start. */
 export const launchOnboardingStackScreen: typeof OnboardingFlow = (
   navigation,
   isGuest,

@@ -56,7 +56,7 @@ export function CartCheckoutHeader({
           </Text>
         )}
       </View>
-      {/* Without a text it would be a button that nobody sees and that has no name. */}
+      {/* Without a title it would be an invisible button without an accessibility label. */}
       {showRightActionButton && rightActionButtonText !== '' && (
         <TextAction
           title={rightActionButtonText}

@@ -7,7 +7,7 @@ import {getLocalizedString} from '@/localization/localization'
 import {ThinLine} from './dividers'
 import {KXOrderSummaryRow} from './KXOrderSummaryRow'
 
-/** Shown as it is given, after a dollar sign. */
+/** Shown unformatted after a dollar sign. */
 type Amount = string | number
 
 type KXOrderSummaryProps = {
@@ -73,7 +73,7 @@ export function KXOrderSummary({
   )
 }
 
-/** A fixed sample: no service tells a cart's discounts. */
+/** Fixed sample data, because no service returns a cart's discounts. */
 function DiscountRows() {
   return (
     <>

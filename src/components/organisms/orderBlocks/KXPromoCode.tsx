@@ -13,7 +13,7 @@ import {TextAction} from './TextAction'
 
 type PromoCode = {id: number; couponName: string; isEligible: boolean}
 
-/** No service knows promo codes yet. */
+/** Sample data, because no service supports promo codes yet. */
 export const samplePromoCodes: PromoCode[] = [
   {id: 1, couponName: '50% Off Shipping (CYBER23)', isEligible: false},
   {id: 2, couponName: 'BOGO One Item (BOGO23)', isEligible: true},
@@ -89,7 +89,7 @@ function PromoCodeRow({
 
 const styles = StyleSheet.create({
   block: {paddingVertical: HD(4)},
-  // The blank before each text makes up the side margin.
+  // The space at the start of each text completes the side margin.
   row: {
     flexDirection: 'row',
     alignItems: 'center',

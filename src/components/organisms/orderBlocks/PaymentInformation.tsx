@@ -20,7 +20,7 @@ const brands: {types: string[]; name: string; Mark: Icon}[] = [
 
 type TokenisedCard = {type?: string; number?: string; expirationMonth?: string; expirationYear?: string}
 
-/** What shows of a card that the gateway has taken. */
+/** The details to show of a card that the payment gateway has accepted. */
 export const getShownCard = (card: TokenisedCard): ShownCard => ({
   cardType: card.type,
   cardNumber: `*${card.number?.slice(-4) ?? ''}`,

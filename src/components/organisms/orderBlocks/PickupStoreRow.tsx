@@ -10,7 +10,7 @@ import {KXBopisInStock} from '../pickupCart/KXBopisInStock'
 
 type PickupStoreRowProps = {store: StoreRecord; headerLabel: string; displayAddress?: boolean; testID: string}
 
-/** Heads cart and checkout, and tells the other screens which store is selected. */
+/** The first row of cart and checkout. Also saves the store in the slice that other screens read. */
 export function PickupStoreRow({store, headerLabel, displayAddress, testID}: PickupStoreRowProps) {
   const dispatch = useAppDispatch()
   const {storeId, storeNumber} = store

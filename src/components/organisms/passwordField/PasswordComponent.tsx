@@ -11,14 +11,14 @@ import {PasswordInput} from './PasswordInput'
 import {passwordRules} from './passwordRules'
 
 type PasswordComponentProps = {
-  /** Gets the password while it meets all rules, else an empty text. */
+  /** Called with the password if it meets all rules, otherwise with an empty string. */
   setUserPassword: (password: string) => void
   showPasswordError: boolean
   /** Called with false as soon as the shopper types. */
   setShowPasswordError: (isShown: boolean) => void
   currentRef?: Ref<TextInput>
   setIsFocused?: (isFocused: boolean) => void
-  /** The keyboard's return key. */
+  /** Called by the keyboard's return key. */
   onSubmitEditing?: () => void
 }
 

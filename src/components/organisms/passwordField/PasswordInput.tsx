@@ -15,9 +15,9 @@ type PasswordInputProps = Omit<
   title: string
   titleTestID?: string
   inputTestID?: string
-  /** Shown beside the field, which then has the error border. */
+  /** Shown below the field, which then has the error border. */
   errorMessage?: string | false
-  /** Without it an error has no exclamation mark and leaves the title's colour. */
+  /** If false, an error shows no exclamation mark and doesn't change the title's colour. */
   showErrorLabel?: boolean
   errorTestID?: string
 }

@@ -21,7 +21,7 @@ type PayPalComponentProps = {
   showModal: boolean
   payPalData: PayPalPaymentRecord
   cartData?: CartRecord
-  /** An approval then opens checkout, in place of `setPayPalPaymentInformation`. */
+  /** After the approval, opens checkout instead of calling `setPayPalPaymentInformation`. */
   isFromCartScreen?: boolean
   setShowPaypalDeclinedError: (isDeclined: boolean) => void
   setPayPalButtonClicked?: (isClicked: boolean) => void
@@ -32,7 +32,7 @@ type PayPalComponentProps = {
 
 const closingDistance = 50
 
-/** PayPal's approval page on a sheet. Mount it for one payment: only its first outcome counts. */
+/** A sheet with PayPal's approval page. Mount a new one for each payment, because it only handles one result. */
 export function PayPalComponent({
   showModal,
   payPalData,
@@ -98,7 +98,7 @@ export function PayPalComponent({
   )
 }
 
-/** Closes by its button and by a swipe to the left; the page below keeps its own gestures. */
+/** A press on the button or a swipe to the left closes the sheet. The web page below keeps its own gestures. */
 function Header({onClose}: {onClose: () => void}) {
   const startX = useRef(0)
   return (

@@ -2,14 +2,14 @@ import type {PayPalPaymentRecord} from '@/types/order'
 import type {PayPalPaymentInformation} from '@/types/payment'
 import {PAYPAL_STATUS_VERIFIED} from '@/utils/constants/payment'
 
-/** What an address of the approval page tells, if anything. An empty mark would match every address. */
+/** The result in a URL of the approval page, if any. Empty URLs are skipped, because every URL includes them. */
 export const getOutcome = (address: string, {cancelURL, returnURL}: PayPalPaymentRecord) => {
   if (cancelURL && address.includes(cancelURL)) return 'cancelled'
   if (returnURL && address.includes(returnURL)) return 'returned'
   return undefined
 }
 
-/** The approved payment; none when the return address has no token. */
+/** The approved payment. Undefined if the return URL has no token. */
 export const readApproval = (
   address: string,
   start: PayPalPaymentRecord,

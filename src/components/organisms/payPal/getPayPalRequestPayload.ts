@@ -16,7 +16,7 @@ const getAmount = ({totalPriceInfo: sums}: CartRecord) => ({
   details: {subTotal: sums?.subTotal ?? '', tax: sums?.totalTax ?? ''},
 })
 
-/** The cart as a PayPal order. It travels in the start action only: the service goes by the cart's id. */
+/** The cart as a PayPal order. Only part of the Redux action, because the service finds the cart by its id. */
 export const getPayPalRequestPayload = (cart?: CartRecord) => ({
   urls: {return: PaypalRedirectionURls.SUCCESS_URL, cancel: PaypalRedirectionURls.CANCEL_URL},
   transactions: [{amount: cart ? getAmount(cart) : {}, itemList: {items: getProductItemsList(cart)}}],

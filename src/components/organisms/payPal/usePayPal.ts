@@ -9,8 +9,8 @@ import type {PayPalPaymentRecord} from '@/types/order'
 import {readEcommToken} from '../pickupCart/useCart'
 
 /**
- * Starts a PayPal payment. `payPalData` answers this use's own start; a refusal reaches every use, or none when
- * `endsOnClose` and the use that started it has closed.
+ * Starts a PayPal payment. `payPalData` is the response to the caller's own request, but a failure reaches all callers.
+ * With `endsOnClose` it reaches none if the caller has unmounted in the meantime.
  */
 export const usePayPal = ({endsOnClose = false} = {}) => {
   const dispatch = useAppDispatch()
@@ -34,7 +34,7 @@ export const usePayPal = ({endsOnClose = false} = {}) => {
       if (endsOnClose && !isOpen.current) dispatch(resetPaymentAPIFailureV2())
     },
     onAnswer: ({payPalDataResponse, payPalApiError}) => {
-      // Who has gone on to another screen must not find the approval page on coming back.
+      // The approval page must not be open when the shopper comes back from another screen.
       if (!isFocused) return
       if (payPalApiError) showAlert({title: 'Error: ', message: payPalApiError})
       if (payPalDataResponse) setPayPalData(Array.isArray(payPalDataResponse) ? {} : payPalDataResponse)
@@ -49,7 +49,7 @@ export const usePayPal = ({endsOnClose = false} = {}) => {
   return {onPayPalCheckout, payPalLoading, showPayPalModal, payPalData, paypalPaymentFailure}
 }
 
-/** Stays when another use has cleared the slice. One from before the mount doesn't count. */
+/** Kept when another caller clears the slice. Ignores a failure from before the mount. */
 const useLastFailure = () => {
   const failure = useAppSelector(state => state.payPalPaymentReducer.paymentAPIFailureV2)
   const [seen, setSeen] = useState(failure)

@@ -5,10 +5,10 @@ import {UpdatePhoneNumber} from './UpdatePhoneNumber'
 import type {PhoneNumberEditProps} from './usePhoneNumberEdit'
 import {VerifyMobileNumber} from './VerifyMobileNumber'
 
-/** Changes or adds the profile's phone number: first the number, then the code that was texted to it. */
+/** Changes or adds the profile's phone number in two steps: the number, then the code that was texted to it. */
 export function PhoneNumberEdit(props: PhoneNumberEditProps) {
   const isEditMobileScreen = useAppSelector(state => state.updateUserReducer.isEditMobileScreen)
-  // The code step stays while the sheet slides out after the reset.
+  // The reset ends the code step, but it must stay rendered while the sheet slides out.
   const [isCodeStep, setIsCodeStep] = useState(isEditMobileScreen)
   if (isEditMobileScreen && !isCodeStep) setIsCodeStep(true)
 

@@ -81,7 +81,7 @@ const BarButton = (props: {title: string; testID: string}) => (
 )
 
 const styles = StyleSheet.create({
-  // As high as the highlighted frame: what follows must not move under a finger when the focus goes.
+  // As high as the focused input, so that the content below doesn't move when the input loses focus.
   place: {height: HD(42), marginTop: HD(4), justifyContent: 'center'},
   input: {
     ...KXStyle.preset06,

@@ -8,11 +8,11 @@ import type {PhoneNumberEditProps} from './usePhoneNumberEdit'
 type SmsOptPhoneNumberProps = Partial<PhoneNumberEditProps> & {
   showPhoneUpdateModal: boolean
   setShowPhoneUpdateModal: (isShown: boolean) => void
-  /** The shopper's number so far, if there is one. */
+  /** The shopper's current number, if any. */
   phoneNumber?: string
 }
 
-/** The sheet in which the shopper adds or changes the number that texts go to. */
+/** The sheet for adding or changing the number for text messages. */
 export function SmsOptPhoneNumber({
   showPhoneUpdateModal,
   setShowPhoneUpdateModal,

@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native'
 import {Core, readColor} from '@/components/tokens/colors'
 import {MainButton} from '../form/MainButton'
 
-/** Grey until the step's entry is complete. */
+/** The main button of a step. Grey while disabled. */
 export function StepButton(props: ComponentProps<typeof MainButton>) {
   return <MainButton {...props} style={props.disable && styles.waiting} />
 }

@@ -111,7 +111,7 @@ export function UpdatePhoneNumber({
   )
 }
 
-/** Its arrow leads back to the host, as the cross does. */
+/** The back arrow closes the sheet, like the close button. */
 function SmsHeader({isAddPhone, onClose}: {isAddPhone: boolean; onClose: () => void}) {
   return (
     <View style={styles.smsHeader}>

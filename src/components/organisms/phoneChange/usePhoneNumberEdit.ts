@@ -12,10 +12,10 @@ export type PhoneNumberEditProps = {
   closeModal: () => void
   /** Called at the end of a successful change. */
   onUpdate?: (isSuccess: boolean, title: string, message?: string) => void
-  /** Either of the two gives the first step the look of the text updates. */
+  /** Either of the two gives the first step the style of the text update settings. */
   isEditPhone?: boolean
   isAddPhone?: boolean
-  /** A successful change is reported as a text opt-in, and closes the host's sheet. */
+  /** After a successful change, calls `closeModal` and sends the text opt-in event. */
   isSmsOptInScreen?: boolean
 }
 
@@ -24,7 +24,7 @@ type Options = {
   onRefused: (message: string) => void
 }
 
-/** What both steps do: have a code texted to a number, and end the change. */
+/** The shared logic of both steps: requests a code by text message, and resets the change. */
 export const usePhoneNumberEdit = ({onCodeSent, onRefused}: Options) => {
   const dispatch = useAppDispatch()
   const {send, isBusy} = useRequest(EDIT_EXISTING_MOBILE_NUMBER_API, {

@@ -18,11 +18,11 @@ const failureTextOf = (error: unknown) =>
     ? getLocalizedString('phoneNumberEdit.otpErrorMessage')
     : (error as {errorMessage?: string} | undefined)?.errorMessage || getLocalizedString('error.message')
 
-/** Sends the texted code, asks for a new one, and returns to the host once the number is verified. */
+/** Verifies the code or requests a new one, and calls `onUpdate` after a success. */
 export const useVerifyMobileNumber = ({closeModal, onUpdate, isSmsOptInScreen}: PhoneNumberEditProps) => {
   const dispatch = useAppDispatch()
   const {phoneNumber, mobileVerificationId} = useAppSelector(state => state.updateUserReducer)
-  // "Send Again" empties the slice's id, but the last code is good until a new one has been sent.
+  // "Send Again" clears the id in the slice, but the last code stays valid until a new one has been sent.
   const [verificationId, setVerificationId] = useState(mobileVerificationId)
   const [smsCode, setSmsCode] = useState('')
   const [isContainerFocus, setIsContainerFocus] = useState(false)
@@ -41,7 +41,7 @@ export const useVerifyMobileNumber = ({closeModal, onUpdate, isSmsOptInScreen}: 
   const {send, isBusy} = useRequest(PHONE_NUMBER_VERIFICATION_ACTION, {
     select: state => state.phoneNumberVerificationReducer,
     onSettled: ({isVerificationDone}) => {
-      // The answer holds tokens.
+      // The response contains tokens, which must not stay in the slice.
       dispatch(resetVerifyPhoneNumber())
       if (isVerificationDone && isSmsOptInScreen) GAManager.trackEvent(eventName.TEXT_OPTIN_SUCCESS)
     },
@@ -62,7 +62,7 @@ export const useVerifyMobileNumber = ({closeModal, onUpdate, isSmsOptInScreen}: 
       getLocalizedString('phoneNumberEdit.updatedSuccessfully'),
     )
   })
-  // However the step goes, its code is used up.
+  // Also after an unmount, because the code has been used.
   const forgetCode = useEffectEvent(resetChange)
   useEffect(() => {
     if (!isSuccess) return

@@ -37,7 +37,7 @@ const borderColors: {[response: string]: string | undefined} = {
   failure: Core.Support.error,
 }
 
-/** Boxes for a texted code. The text lies in a hidden input, which the phone fills in from the message. */
+/** Boxes for a verification code. Its text is in a hidden input, which the phone can fill in from the message. */
 export function OTPInput({
   maxLength,
   verificationCode,
@@ -62,7 +62,7 @@ export function OTPInput({
 
   const startTyping = () => {
     setIsContainerFocus(true)
-    // Android's back button hides the keyboard but leaves the focus, and only a new focus brings it back.
+    // After Android's back button has hidden the keyboard, the input keeps the focus and must lose it first.
     if (!Keyboard.isVisible()) input.current?.blur()
     input.current?.focus()
   }
@@ -98,7 +98,7 @@ export function OTPInput({
         maxLength={maxLength}
         value={verificationCode}
         onChangeText={onChange}
-        // On a phone the keyboard shows where the shopper types.
+        // Phones don't highlight the boxes on focus, because they show the keyboard.
         onFocus={() => isBrowser && setIsContainerFocus(true)}
         inputAccessoryViewID={hasDoneBar() ? accessoryId : undefined}
         caretHidden

@@ -8,7 +8,7 @@ import {getLocalizedString} from '@/localization/localization'
 
 type PhoneVerificationBannerProps = {isSuccess?: boolean; failureText?: string}
 
-/** What became of the code that the shopper sent. */
+/** Whether the verification code was correct. */
 export function PhoneVerificationBanner({isSuccess = false, failureText = ''}: PhoneVerificationBannerProps) {
   const Mark = isSuccess ? Icons.PhoneVerificationSuccess : Icons.PhoneVerificationFailure
   const text = isSuccess ? getLocalizedString('PhoneVerificationBanner.success') : failureText

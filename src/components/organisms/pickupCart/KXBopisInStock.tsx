@@ -32,7 +32,7 @@ type KXBopisInStockProps = {
   updateStore?: (store: StoreRecord) => void
 }
 
-/** The pickup store: how long there is to order, and its address as the way to another store. */
+/** The pickup store: the time left to order, and its address as a link for choosing another store. */
 export function KXBopisInStock({
   storeData,
   headerLabel = '',

@@ -26,7 +26,7 @@ type KXOutOfStockBottomSheetProps = Actions & {
   status?: string
   description?: string
   data?: CartItemRecord[]
-  /** The system's back action. Nothing else closes the sheet unasked. */
+  /** Called by the back button and Escape. Nothing else closes the sheet by itself. */
   onRequestClose?: () => void
 }
 

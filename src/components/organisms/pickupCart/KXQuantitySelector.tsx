@@ -10,7 +10,7 @@ import {getLocalizedString} from '@/localization/localization'
 import {PRODUCT_COUNTER_ICON_TYPE_ADD, PRODUCT_COUNTER_ICON_TYPE_REMOVE} from '@/utils/constants/cart'
 import {getCountText, KXQuantitySelectorPopup} from './KXQuantitySelectorPopup'
 
-/** So long after closing, a tap on the count doesn't open the list again. */
+/** For this long after closing, a tap on the count doesn't open the list again. */
 const REOPEN_MS = 100
 
 type KXQuantitySelectorProps = {
@@ -21,7 +21,7 @@ type KXQuantitySelectorProps = {
   hideMaxLabel?: boolean
 }
 
-/** Minus, count and plus; a tap on the count lists all counts. It is 116 wide unless its parent stretches it. */
+/** The count between a minus and a plus button. A tap on it lists all counts. 116 points wide unless stretched. */
 export function KXQuantitySelector({
   minCount,
   maxCount,

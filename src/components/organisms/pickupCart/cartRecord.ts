@@ -2,20 +2,20 @@ import type {CartData} from '@/normalize/cart'
 import type {CartRecord} from '@/types/cart'
 import type {StoreRecord} from '@/types/store'
 
-/** The cart, unless it is empty or was not read. */
+/** Undefined if the cart is empty or hasn't been loaded. */
 export const getCartRecord = (cartData: CartData) => (Array.isArray(cartData) ? undefined : cartData)
 
-/** What cart and order requests say about the store. */
+/** The store's fields in cart and order requests. */
 export const getPickupQuery = (store?: StoreRecord | null) => ({
   storeId: store?.storeId,
   zipCode: store?.address?.postalCode,
 })
 
-/** Two decimals, without a sign; nothing for no amount. */
+/** With two decimals and without a currency symbol. Undefined without an amount. */
 export const formatAmount = (amount?: number | null) =>
   amount === undefined || amount === null ? undefined : Number(amount).toFixed(2)
 
-/** The amounts as the order summary takes them. */
+/** The props of `KXOrderSummary`. */
 export const getSummaryAmounts = (cart?: CartRecord) => ({
   itemTotalValueText: formatAmount(cart?.totalPriceInfo?.subTotal),
   estimatedTaxValueText: formatAmount(cart?.totalPriceInfo?.totalTax),

@@ -5,7 +5,7 @@ const getStoreTime = ({geodata}: StoreRecord, now: Date) => {
   try {
     return getTimeInZone(geodata?.timezone || geodata?.timeZone, now)
   } catch {
-    // A zone that the phone does not know counts as none.
+    // Thrown for a time zone that the phone doesn't know.
     return getTimeInZone(undefined, now)
   }
 }

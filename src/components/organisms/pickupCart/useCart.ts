@@ -12,18 +12,18 @@ import {readUserCredentials} from '@/utils/userStorage'
 
 export type CartOptions = Omit<CartRequest, 'ecommToken' | 'itemId'> & {isUpdateQuantity?: boolean}
 
-/** None when the record can't be read, or when a logout has overtaken the reading. */
+/** Undefined without a stored token, or if the shopper has logged out in the meantime. */
 export const readEcommToken = async () => {
   const session = getSessionNumber()
   const {ecommToken} = await readUserCredentials()
   return getSessionNumber() === session ? ecommToken : undefined
 }
 
-/** A known cart is changed, else one is created. */
+/** Updates the cart if it has an id, otherwise creates one. */
 export const getAddAction = (request: CartRequest & CartOptions) =>
   request.cartId ? UPDATE_CART_ACTION(request) : CREATE_CART_ACTION(request)
 
-/** The answers arrive in the cart slice. Adding and reading tell whether a request went out. */
+/** The responses go to the cart slice. `addToCart` and `getCartDetail` return whether a request was sent. */
 export const useCart = (options: CartOptions = {}) => {
   const dispatch = useAppDispatch()
   const {productId = '', quantity, deliveryOption, checkout, isUpdateQuantity} = options
@@ -44,7 +44,7 @@ export const useCart = (options: CartOptions = {}) => {
     return true
   }
 
-  /** One line's id, or several joined by commas. */
+  /** The id of one cart item, or several ids joined by commas. */
   const removeItemFromCart = async (itemId: string) => {
     const ecommToken = await readEcommToken()
     dispatch(REMOVE_ITEM_CART_ACTION({ecommToken, ...place, itemId}))

@@ -8,7 +8,7 @@ import {whenActive} from '@/utils/whenActive'
 import {readEcommToken} from './useCart'
 import {useOpenOrders} from './useOpenOrders'
 
-/** For screens that show the cart: where it has become an order that no answer told of, the orders open. */
+/** For screens that show the cart: opens the orders if an order whose response was lost turns out to be placed. */
 export const useFoundOrder = (close?: () => void) => {
   const isFocused = useIsFocused()
   const {cartData} = useAppSelector(getCartSelector)

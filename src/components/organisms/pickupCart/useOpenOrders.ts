@@ -10,7 +10,7 @@ import RouteNames from '@/utils/routeNames'
 
 type Shopper = Pick<UserRecord, 'email' | 'ecommToken'>
 
-/** Opens "Your Orders", read anew: in the stack of `navigation` where it has them, else in the More tab. */
+/** Reloads and opens "Your Orders": in the stack of `navigation` if it has the screen, otherwise in the More tab. */
 export const useOpenOrders = () => {
   const dispatch = useAppDispatch()
   const container = use(NavigationContainerRefContext)

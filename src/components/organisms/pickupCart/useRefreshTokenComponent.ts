@@ -23,7 +23,7 @@ const MODAL = Constants.REFRESH_TOKEN_LOGIN_MODAL
 const reportButton = (name: string) =>
   GAManager.trackEvent(eventName.MODAL_BUTTON_CLICKS, {event_parameter1: MODAL, event_parameter5: name})
 
-/** Lives as long as the sheet is open, and goes on once: after its own sign-in or a silent one. */
+/** Mounted while the sheet is open. Resumes the interrupted step once, after a sign-in here or a silent one. */
 export const useRefreshTokenComponent = ({setShowModalOpen, ...target}: KXRefreshTokenLoginProps) => {
   const container = use(NavigationContainerRefContext)
   const isFocused = useIsFocused()
@@ -36,7 +36,7 @@ export const useRefreshTokenComponent = ({setShowModalOpen, ...target}: KXRefres
   const currentRef = useRef<TextInput>(null)
   const resume = useResumeAfterLogin(target, () => setShowModalOpen(false))
 
-  // A sign-in from before the opening counts when it brought a token: whoever sees that refused forgets it.
+  // A sign-in from before the sheet opened counts if it has a token, because a rejected token is removed at once.
   const [earlierUser] = useState(userData)
   const isUsable = userData === earlierUser ? Boolean(userData.ecommToken) : Object.keys(userData).length > 0
   const mayResume = isLogin && isUsable && isFocused && !isResuming && !isLeaving
@@ -79,7 +79,7 @@ export const useRefreshTokenComponent = ({setShowModalOpen, ...target}: KXRefres
   const handleForgetPasswordClick = () => {
     reportButton('ForgotPassword')
     setShowModalOpen(false)
-    // In the tab that shows, also when the sheet lies above the tabs.
+    // Opens in the current tab, even if the sheet is above the tabs.
     container?.navigate(RouteNames.resetPassd)
   }
 

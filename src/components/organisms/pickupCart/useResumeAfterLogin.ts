@@ -21,14 +21,14 @@ import {getAddAction} from './useCart'
 import {useOpenOrders} from './useOpenOrders'
 
 export type ResumeTarget = {
-  /** "TabCart", "OrderList", the title of the order status, or empty to add `data` to the cart. */
+  /** "TabCart", "OrderList", the title of the order status screen, or empty to add `data` to the cart. */
   targetScreenName: string
   orderId?: string
-  /** Lets the order's screen send the request for it, so that it knows the answer as its own. */
+  /** Sends the request from the order's screen, which ignores responses to requests from elsewhere. */
   sendOrderRequest?: (ecommToken?: string) => void
   data?: {id?: string}
   count?: number
-  /** Called once the add is under way. */
+  /** Called after the request to add the product has been sent. */
   toggleAddToCartModal?: () => void
 }
 
@@ -40,7 +40,7 @@ const getPickup = () => {
   return {storeId, zipCode, checkout: false}
 }
 
-/** Goes on with what the shopper was doing when the password was asked for. */
+/** Resumes what the shopper was doing before the password was needed. */
 export const useResumeAfterLogin = (target: ResumeTarget, close: () => void) => {
   const {targetScreenName, orderId = '', data, count, toggleAddToCartModal} = target
   const dispatch = useAppDispatch()
@@ -51,7 +51,7 @@ export const useResumeAfterLogin = (target: ResumeTarget, close: () => void) => 
   const [tokenForAdd, setTokenForAdd] = useState<string>()
   const isLeaving = useIsLeaving()
 
-  // The cart is read first: its id decides whether the add changes a cart or creates one.
+  // Loads the cart first, because its id decides whether the cart is updated or a new one is created.
   const readCartForAdd = async ({ecommToken}: UserRecord) => {
     GAManager.trackButtonClick(buttonName.ADD_TO_CART)
     await storeToken(ecommToken)
@@ -76,7 +76,7 @@ export const useResumeAfterLogin = (target: ResumeTarget, close: () => void) => 
   const openCart = async ({ecommToken}: UserRecord) => {
     await storeToken(ecommToken)
     close()
-    // The sheet lies above the tabs; the container reaches them from the screen that shows.
+    // The sheet is above the tabs, so only the navigation container can reach them.
     resetNavigation(container, RouteNames.tabCart)
   }
 

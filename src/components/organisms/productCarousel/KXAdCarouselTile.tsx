@@ -8,7 +8,7 @@ import {CouponSection} from '../couponClip/CouponSection'
 import {ProductImage} from '../productInfo/ProductImage'
 import {type AdCarouselTileProps, useKXAdCarouselTile} from './useKXAdCarouselTile'
 
-/** A product of the weekly ad. One that the catalogue doesn't know opens nothing. */
+/** A product of the weekly ad. It can't be opened if the catalogue doesn't have it. */
 export function KXAdCarouselTile({item, analyticsData}: AdCarouselTileProps) {
   const {name, description, offerText, coupons, onPress} = useKXAdCarouselTile({item, analyticsData})
   return (
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   tile: {flexGrow: 1, width: WD(132), paddingHorizontal: WD(6)},
   product: {flexGrow: 1, gap: HD(4)},
   picture: {height: 100},
-  // Room for two lines, so that the offers of a row stand level.
+  // Room for two lines, so that the offers in a row are aligned.
   name: {...KXStyle.preset08_bold, minHeight: HD(40)},
   offer: {...KXStyle.preset09_bold, color: readColor(Core.Support.sale)},
   coupons: {paddingTop: HD(8)},

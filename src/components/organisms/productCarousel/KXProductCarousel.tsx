@@ -17,12 +17,12 @@ type KXProductCarouselProps = {
   title?: string
   linkText?: string
   onPressLink?: () => void
-  /** Weekly-ad products for the weekly-ad kind, catalogue products for every other. */
+  /** Weekly ad products for the type `WEEKLY_AD`, catalogue products for all others. */
   data?: readonly CarouselItem[] | null
   analyticsData: CarouselAnalytics
 }
 
-/** A titled row of compact product tiles; nothing at all without products. */
+/** A row of compact product tiles with a title. Renders nothing without products. */
 export function KXProductCarousel({
   title,
   linkText,

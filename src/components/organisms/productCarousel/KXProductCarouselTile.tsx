@@ -12,7 +12,7 @@ import {WeeklyDealsTag} from '../productInfo/WeeklyDealsTag'
 import {KXSaveFavoriteButton} from '../saveFavorite/KXSaveFavoriteButton'
 import {type ProductCarouselTileProps, useKXProductCarouselTile} from './useKXProductCarouselTile'
 
-/** The compact tile. Its heart and its coupon strip are siblings of the part that opens the product. */
+/** A compact product tile. Its heart and coupon button are beside the pressable part, not inside it. */
 export function KXProductCarouselTile({item, analyticsData}: ProductCarouselTileProps) {
   const {onPress, coupons, normalizedBadges, displayPrice, strikePrice, priceMessage, netDownPricingMessage} =
     useKXProductCarouselTile({item, analyticsData})
@@ -105,7 +105,7 @@ function TilePrice({
 const styles = StyleSheet.create({
   tile: {flexGrow: 1, width: WD(134.5)},
   product: {flexGrow: 1, gap: HD(4), paddingHorizontal: WD(6)},
-  // One line: a pill that doesn't fit whole wraps out of sight.
+  // Only one line is visible: a badge that doesn't fit wraps out of sight.
   badges: {
     flexDirection: 'row',
     flexWrap: 'wrap',

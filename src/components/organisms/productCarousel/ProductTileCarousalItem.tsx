@@ -74,7 +74,7 @@ export function ProductTileCarousalItem({
 function CardPill({word}: {word: string}) {
   const isSale = isBadgeWord(word, 'sale')
   const isClearance = isBadgeWord(word, 'clearance')
-  // The services also write "Sale" and "Clearance": a coloured pill must not stay without its word.
+  // The services also send "Sale" and "Clearance", for which `getBadgeText` would return no text.
   const text = getBadgeText(isSale || isClearance ? word.toLowerCase() : word)
   return (
     <Pill

@@ -20,7 +20,7 @@ import {TileAlternativeToPriceMessaging} from '../productInfo/ShowAlternativeToP
 import {type CardProduct, reportPromotedProductClick} from './cardTiles'
 import {TILE_WIDTH} from './carouselTypes'
 
-/** An address without a scheme is a path on the API's host. */
+/** A URL without a scheme is a path on the API's host. */
 const toPictureAddress = (imageURL?: string) =>
   !imageURL || isWebAddress(imageURL) ? imageURL : `${getBaseUrl()}${imageURL}`
 

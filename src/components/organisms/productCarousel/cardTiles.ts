@@ -2,7 +2,7 @@ import type {ProductRecord} from '@/types/product'
 import {eventName} from '@/utils/analyticsNames'
 import {GAManager} from '@/utils/GAManager'
 
-/** A product as the services send it, or flattened by the search by barcode. */
+/** A product from the services, or the flat record that the barcode search returns. */
 export type CardProduct = ProductRecord & {imageURL?: string; averageRating?: number}
 
 export const reportPromotedProductClick = (place: string, title: string, productId: string) =>

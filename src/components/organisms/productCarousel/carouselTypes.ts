@@ -1,6 +1,6 @@
 import {PAGE_WIDTH} from '@/components/tokens/scaling'
 
-// Sent to analytics as they stand, spellings included.
+// Values for analytics, which need these spellings.
 export const KXProductCarouselType = {
   DAY_PART: 'Day Part Carousel',
   WEEKLY_AD: 'Weekly Ad Carousel',

@@ -11,16 +11,16 @@ import {useAppDispatch} from '@/slices/hooks'
 import {getRecentlyViewedProductsSelector} from '@/slices/selectors'
 import type {ProductRecord} from '@/types/product'
 
-/** Fewer make no row. */
+/** With fewer products the row is hidden. */
 export const FEWEST_RECENTLY_VIEWED = 3
 
-/** Asks anew, whenever the screen shows, for the products that a signed-in Kovex shopper opened last. */
+/** The products that a signed-in Kovex shopper viewed last, reloaded whenever the screen gains focus. */
 export const useRecentlyViewedProductsCarousel = () => {
   const dispatch = useAppDispatch()
   const [productList, setProductList] = useState<ProductRecord[]>([])
   const {send, isBusy} = useRequest(GET_RECENTLY_VIEWED_PRODUCTS_ACTION, {
     select: state => getRecentlyViewedProductsSelector(state).recentlyViewedProductsData?.products,
-    // An id that the service no longer knows comes back as a message.
+    // For an id that no longer exists, the service returns a message instead of a product.
     onAnswer: products => setProductList(products?.filter(product => product?.id && !product.message) ?? []),
     evenWhenHidden: true,
   })

@@ -17,10 +17,10 @@ const pillsOfKovex = [...pillsOfBothBrands, TAVLO_COUPON, NEW_COUPON, BESTSELLER
 const pillsOf = (badge: string) =>
   (isAppZV() ? pillsOfBothBrands : pillsOfKovex).filter(word => badge.includes(word))
 
-/** Whether `KXProductBadge` has a pill for this word. */
+/** Whether `KXProductBadge` has a badge for this word. */
 export const hasProductBadge = (badge: string) => pillsOf(badge).length > 0
 
-/** A pill for each known word that the text contains. Without one the row keeps its height. */
+/** Shows a badge for each known word in the text. Without any, the empty row keeps its height. */
 export function KXProductBadge({badge = ''}: {badge?: string}) {
   const pills = pillsOf(badge)
   return (

@@ -17,7 +17,7 @@ type LargePriceProps = {
   isSale?: boolean
   color?: string
   hasSmallCents?: boolean
-  /** Gives the three parts their test ids. */
+  /** Used in the test ids of the three parts. */
   productId?: string
 }
 
@@ -56,7 +56,7 @@ export function LargePrice({
   )
 }
 
-// The margins bring the tops of all digits onto one line.
+// The margins align the tops of all digits.
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'flex-start'},
   raised: {...KXStyle.preset05_bold, marginTop: 2},

@@ -7,7 +7,7 @@ import {currencyType} from '@/utils/formats'
 import {formatPrice} from './priceTexts'
 import {ProductTilePastPrizeTestID, ProductTileWasTextTestID} from './testIds'
 
-/** The "Was" line. */
+/** The "Was" line with the former price. */
 export function ListPrice({data}: {data: Pick<ProductRecord, 'id' | 'price'>}) {
   const {currency, listPrice} = data.price ?? {}
   const price = formatPrice(listPrice)

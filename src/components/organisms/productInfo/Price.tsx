@@ -9,9 +9,9 @@ import {ShowAlternativeToPriceMessaging} from './ShowAlternativeToPriceMessaging
 
 type PriceProps = {
   item: Pick<ProductRecord, 'id' | 'price' | 'stockStatus'>
-  /** The item's own price status unless given. */
+  /** Overrides the item's own price status. */
   dataStockStatus?: string
-  /** Lets the "Was" line fall under the price. */
+  /** Lets the "Was" line wrap below the price. */
   isCardView?: boolean
 }
 

@@ -11,11 +11,11 @@ import {ProductTileEachTextTestID} from './testIds'
 
 type PrizeOfProductProps = {
   data: Pick<ProductRecord, 'id' | 'price'>
-  /** Leaves out "each". */
+  /** Hides "each". */
   isFromBrandedList?: boolean
 }
 
-/** The price line of a tile: the sale price, else the list price. */
+/** The price line of a tile: the sale price or, without one, the list price. */
 export function PrizeOfProduct({data, isFromBrandedList = false}: PrizeOfProductProps) {
   const {currency, listPrice, salePrice} = data.price ?? {}
   const amount = Number((salePrice || listPrice) ?? Number.NaN)

@@ -13,7 +13,7 @@ type ProductImageProps = {
   testID?: string
 }
 
-/** A product's picture. Its box is tinted until the picture is there, and stays so when none comes. */
+/** A product image. Its box is tinted until the image has loaded, and stays tinted without an image. */
 export function ProductImage({
   imageURL,
   styles: box,
@@ -25,7 +25,7 @@ export function ProductImage({
   return (
     <View testID={testID} style={[(!imageURL || loadedURL !== imageURL) && styles.waiting, box]}>
       {imageURL ? (
-        // The key: a recycled tile must not show the last product's picture while its own loads.
+        // `recyclingKey`, because a recycled tile must not show the last product's image while its own loads.
         <RemoteImage
           recyclingKey={imageURL}
           source={{uri: imageURL}}

@@ -10,12 +10,12 @@ import type {ProductRecord} from '@/types/product'
 import {truncateToOneDecimalPlaces} from '@/utils/formats'
 import {StarRatingDisplay} from './StarRatingDisplay'
 
-/** Where the reviews stand among the sections of the product page. */
+/** The index of the reviews among the sections of the product page. */
 const REVIEWS_SECTION = 5
 
 type RatingProps = {data: Pick<ProductRecord, 'rating'>; onScrollToSection?: (index: number) => void}
 
-/** The rating line of the product page; its count leads to the reviews. */
+/** The rating line of the product page. A press on the count scrolls to the reviews. */
 export function Rating({data, onScrollToSection}: RatingProps) {
   const average = data.rating?.averageRating ?? 0
   const count = data.rating?.numberOfReviews ?? ''

@@ -9,7 +9,7 @@ export const ProductTileProductNotAvailableTestID = 'ProductTile:ProductNotAvail
 
 type MessageProps = {status?: string; customStyle?: StyleProp<ViewStyle>}
 
-/** Says why there is no price. */
+/** Shows why there is no price. */
 export function ShowAlternativeToPriceMessaging({status, customStyle}: MessageProps) {
   const message = getMessage(status)
   if (!message) return null
@@ -28,7 +28,7 @@ export function ShowAlternativeToPriceMessaging({status, customStyle}: MessagePr
   )
 }
 
-/** The same for a narrow card: it keeps its place when there is nothing to say. */
+/** The same for a narrow card. Without a message it keeps its height. */
 export function TileAlternativeToPriceMessaging({status}: Pick<MessageProps, 'status'>) {
   const message = getMessage(status)
   return (

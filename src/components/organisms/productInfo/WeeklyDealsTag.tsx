@@ -10,7 +10,7 @@ import {getWeeklyAdOfferText} from '@/utils/formats'
 
 export const WeeklyDealsTagContainer = 'WeeklyDealsTagContainer'
 
-/** The offer of a single deal, a general text for several, the empty text for none. */
+/** The offer of a single deal, a general text for several deals, or an empty string without any. */
 export const getWeeklyDealsText = (deals?: WeeklyDealRecord[]) =>
   deals && deals.length > 1
     ? getLocalizedString('weeklyDeals.weeklyDealsAvailable')

@@ -96,13 +96,13 @@ export const TavloCoupon = ({isFromPDP = false}: {isFromPDP?: boolean}) => (
     text={getLocalizedString('productDetail.tavloCoupon')}
     accessibilityLabel={getLocalizedString('accessibilityLabel.tavloCouponBadge')}
     background={Core.Support.brandEmphasis}
-    // As wide as a carousel's tile already.
+    // Already as wide as a carousel tile.
     maxFontSizeMultiplier={1}
     style={[styles.coupon, !isFromPDP && styles.afterPill]}
   />
 )
 
-/** The text that the string table holds for a badge word, spelt exactly so; empty when it holds none. */
+/** The localized text for a badge word, which is case-sensitive. Empty if there is none. */
 export const getBadgeText = (word: string) =>
   getLocalizedString(`productListTilesText.${word}` as LocalizationKey)
 
@@ -116,13 +116,13 @@ export const SameStyleBadge = (word: string) => (
   />
 )
 
-/** Whether a badge word is that text of the string table, in any letter case. */
+/** Whether a badge word equals the localized text `name`, ignoring case. */
 export const isBadgeWord = (
   word: string,
   name: 'closeoutKey' | 'smallerQuantitiesKey' | 'new' | 'sale' | 'clearance',
 ) => word.toUpperCase() === getLocalizedString(`productListTilesText.${name}`).toUpperCase()
 
-/** Shows any word as it is; clearance and new have colours of their own. */
+/** Shows any word in capitals. "Clearance" and "New" have their own colours. */
 export function WordBadge({word}: {word: string}) {
   const text = word.toUpperCase()
   if (isBadgeWord(word, 'clearance')) {

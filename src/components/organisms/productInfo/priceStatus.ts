@@ -1,7 +1,7 @@
 import {isKXApp} from '@/config/brand'
 import type {ProductRecord} from '@/types/product'
 
-/** The services send both spellings of in stock and out of stock; PRICE_UNAVAILABLE is the app's own word. */
+/** The services send both spellings of "in stock" and "out of stock". Only the app itself sets PRICE_UNAVAILABLE. */
 export const priceStatusType = {
   IN_STORE_ONLY: 'IN_STORE_ONLY',
   OUTOFSTOCK: 'OUTOFSTOCK',
@@ -11,14 +11,14 @@ export const priceStatusType = {
   PRICE_UNAVAILABLE: 'PRICE_UNAVAILABLE',
 } as const
 
-/** The status that the price pieces take: a missing price outweighs every stock status but "in store only". */
+/** The status for the price components. A missing price overrides every stock status except "in store only". */
 export const getPriceStatus = ({price, stockStatus}: Pick<ProductRecord, 'price' | 'stockStatus'>) =>
   !price && stockStatus !== priceStatusType.IN_STORE_ONLY ? priceStatusType.PRICE_UNAVAILABLE : stockStatus
 
 export const isOutOfStock = (status?: string) =>
   status === priceStatusType.OUT_OF_STOCK || status === priceStatusType.OUTOFSTOCK
 
-/** The text that stands in place of a price. */
+/** The text shown instead of a price. */
 export const getMessage = (status?: string) => {
   if (status === priceStatusType.IN_STORE_ONLY) return 'In Store Only'
   if (isOutOfStock(status)) return 'Out of Stock'

@@ -1,4 +1,4 @@
-/** Two decimals; the empty text for 0 and for no amount. */
+/** Two decimals, or an empty string for 0 and without an amount. */
 export const formatPrice = (amount?: number | null) => (Number(amount) ? Number(amount).toFixed(2) : '')
 
 /** "05" becomes ".05". */

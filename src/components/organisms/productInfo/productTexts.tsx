@@ -10,7 +10,7 @@ import {ProductTileProductDescriptionTestID} from './testIds'
 
 type Props = {data: Pick<ProductRecord, 'id' | 'name' | 'description'>}
 
-/** Takes the free width of the row that it stands in. */
+/** Fills the free width of its row. */
 export const ProductTitle = ({data}: Props) => (
   <Text
     testID="ProductTile:Title"
@@ -42,7 +42,7 @@ export const ProductDescription = ({data, isNoSku = false}: Props & {isNoSku?: b
   </View>
 )
 
-/** A description that begins with the name says both. */
+/** Leaves out the name if the description already starts with it. */
 export const joinNameAndDescription = ({name, description}: Props['data']) =>
   name && !description?.startsWith(name) ? `${name},${description ?? ''}` : (description ?? '')
 

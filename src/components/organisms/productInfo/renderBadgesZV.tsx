@@ -2,7 +2,7 @@ import {Fragment} from 'react'
 import {Icons} from '@/assets/icons/Icons'
 import {Clearance, getBadgeText, isBadgeWord, Sale, SameStyleBadge} from './badges'
 
-/** The three Zolvane badges that are drawings. */
+/** The icon of the three Zolvane badges that have one. */
 export const badgeDrawing = (word: string) => {
   if (isBadgeWord(word, 'closeoutKey')) return <Icons.CloseOut />
   if (isBadgeWord(word, 'smallerQuantitiesKey')) return <Icons.SmallerQuantities />
@@ -14,7 +14,7 @@ const badgePill = (word: string) => {
   return isBadgeWord(word, 'clearance') ? <Clearance /> : SameStyleBadge(word)
 }
 
-/** Zolvane's badge for one word, keyed by it: `badge.map(renderBadgesZV)`. */
+/** Renders Zolvane's badge for a word, with the word as its key: `badge.map(renderBadgesZV)`. */
 export const renderBadgesZV = (word: string) => (
   <Fragment key={word}>{badgeDrawing(word) ?? badgePill(word)}</Fragment>
 )

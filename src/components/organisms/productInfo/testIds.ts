@@ -1,4 +1,4 @@
-// Stems: a tile adds a colon and its product's id.
+// Prefixes: a tile appends a colon and its product's id.
 export const ProductTileProductCurrencyTestID = 'ProductTile:ProductCurrencyTestID'
 export const ProductTileProductPrizeInDollarTestID = 'ProductTile:ProductPrizeInDollarTestID'
 export const ProductTileProductPrizeInCentsTestID = 'ProductTile:ProductPrizeInCentsTestID'

@@ -15,7 +15,7 @@ const readMessages = (): Map<string, unknown> => {
   }
 }
 
-/** The price to show, the former price and the line under them. Kovex gets all three from the service. */
+/** The price to show, the former price and the line below them. In Kovex the service decides on all three. */
 export const useNetDownPricing = (productData?: Pick<ProductRecord, 'price'>) => {
   const [messages] = useState(readMessages)
   const {currency, listPrice, salePrice, displayPrice, strikePrice, subtext} = productData?.price ?? {}

@@ -5,7 +5,7 @@ import {HD, WD} from '@/components/tokens/scaling'
 import {KXStyle} from '@/components/tokens/textPresets'
 import {getLocalizedString} from '@/localization/localization'
 
-/** Says that a request has failed while the list stays as it was. */
+/** Shown if a request has failed but the list still shows its previous products. */
 export const FailureNotice = () => (
   <Text accessibilityRole="alert" testID="ProductList:Failure" style={styles.notice}>
     {getLocalizedString('error.message')}

@@ -21,19 +21,19 @@ import {ProductFilter} from './ProductFilter'
 import type {ListFilter} from './useProductList'
 
 type FilterAndSortingProps = {
-  /** None while it isn't known. */
+  /** Undefined until it is known. */
   count?: number
   /** The search term or the category's name, for analytics. */
   keyword?: string | null
   selectedSortValue: string
   onSortingOptionChange: (label: string) => void
-  /** Gives a product list its filter button. */
+  /** Adds the filter button to a product list. */
   filter?: ListFilter
-  /** A new sort or filter is on its way: a loader stands in place of the count. */
+  /** Shows a loader instead of the count while a new sort or filter loads. */
   isChanging?: boolean
   /** The last sort, filter or reload has failed. */
   hasFailed?: boolean
-  /** The list holds coupons: their sort options, and a switch between list and grid. */
+  /** For a coupon list: shows its sort options, and a switch between list and grid. */
   couponsFlag?: boolean
   /** The layout that the switch starts with. */
   isListView?: boolean

@@ -10,10 +10,10 @@ import {getLocalizedString} from '@/localization/localization'
 
 type FilterHeaderProps = {
   title: string
-  /** The main page is closed; an option page leads back to it. */
+  /** The main page has a close button. The page of a filter group has a back button. */
   isMainFilter: boolean
   onLeave: () => void
-  /** Without it there is no link. */
+  /** Without it the "Reset" link is hidden. */
   onReset?: () => void
 }
 

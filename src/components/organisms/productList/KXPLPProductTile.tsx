@@ -27,14 +27,14 @@ import {SponsoredLabel} from './SponsoredLabel'
 
 type KXPLPProductTileProps = {
   item: ProductRecord
-  /** Only a sponsored product is watched. */
+  /** Only called for sponsored products. */
   checkVisible?: (isVisible: boolean, item: ProductRecord) => void
   onProductClick: (item: ProductRecord) => void
 }
 
 const sourceInfo = {source: eventValues.PLP, sourceName: eventValues.PLP}
 
-/** Kovex's list tile. Its heart and its coupon strip are siblings of the part that opens the product. */
+/** Kovex's list tile. Its heart and coupon button are beside the pressable part, not inside it. */
 export function KXPLPProductTile({item, checkVisible, onProductClick}: KXPLPProductTileProps) {
   const {id, adId} = item
   const coupons = getProductCoupons(item)
@@ -47,7 +47,7 @@ export function KXPLPProductTile({item, checkVisible, onProductClick}: KXPLPProd
       onChange={isVisible => checkVisible?.(isVisible, item)}
       style={styles.tile}
     >
-      {/* Takes the taps on picture and margins; the keyboard and screen readers use the texts. */}
+      {/* Handles taps on the image and the margins. The keyboard and screen readers use the texts. */}
       <Pressable accessible={false} tabIndex={-1} onPress={() => onProductClick(item)} style={styles.left}>
         {item.badge?.filter(hasProductBadge).map((word, place) => (
           <KXProductBadge key={place} badge={word} />
@@ -107,7 +107,7 @@ export function KXPLPProductTile({item, checkVisible, onProductClick}: KXPLPProd
 
 const styles = StyleSheet.create({
   tile: {flexDirection: 'row', backgroundColor: readColor(Core.white)},
-  // As wide as the widest badge; larger letters widen it.
+  // As wide as the widest badge. Grows with larger font sizes.
   left: {
     gap: HD(4),
     minWidth: WD(161),

@@ -10,14 +10,14 @@ import {getLocalizedString} from '@/localization/localization'
 import {FailureNotice} from './FailureNotice'
 
 type LoadMoreProps = {
-  /** All that there are. */
+  /** The total number of entries. */
   count: number
-  /** Those that are shown. */
+  /** The number of entries shown. */
   pageCount: number
   handleLoadMore: () => void
-  /** Else coupons. */
+  /** True for products, false for coupons. */
   isProducts?: boolean
-  /** Nobody knows how many there are until a batch comes back empty. */
+  /** For qualifying products, whose total is unknown until a batch comes back empty. */
   showQualifyingProducts?: boolean
   isLastBatchEmpty?: boolean
   isLoading?: boolean

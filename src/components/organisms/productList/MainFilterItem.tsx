@@ -15,7 +15,7 @@ type MainFilterItemProps = {
   handleFilterPress: (item: AvailableFilterRecord) => void
 }
 
-/** A filter group with what is chosen in it. */
+/** A filter group with its selected options. */
 export function MainFilterItem({item, allSelectedFilters, handleFilterPress}: MainFilterItemProps) {
   const name = item.refinementName
   const chosen = Object.hasOwn(allSelectedFilters, name) ? allSelectedFilters[name] : []

@@ -3,15 +3,15 @@ import {type LayoutChangeEvent, ScrollView, type ScrollViewProps, View} from 're
 import {RecycledList, type RecycledListProps, type RecycledListRef} from '@/components/lists/RecycledList'
 
 type Head = {
-  /** Scrolls away. */
+  /** Scrolls with the list. */
   header?: ReactNode
-  /** Follows the header and stays at the top. */
+  /** Rendered below the header. Sticks to the top once the header has scrolled away. */
   pinned?: ReactNode
 }
 
 const HeadContext = createContext<Head & {onHeaderLayout?: (event: LayoutChangeEvent) => void}>({})
 
-// The list library pins a copy of a row, with a state and sheets of its own. The scroll view pins the view itself.
+// FlashList's sticky header is a copy of a row, with its own state and sheets. A ScrollView's is the view itself.
 function PinningScrollView({children, ...props}: ScrollViewProps & {ref?: Ref<ScrollView>}) {
   const {header, pinned, onHeaderLayout} = use(HeadContext)
   return (
@@ -25,11 +25,11 @@ function PinningScrollView({children, ...props}: ScrollViewProps & {ref?: Ref<Sc
 
 type PinningListProps<Item> = Head &
   Omit<RecycledListProps<Item>, 'ref'> & {
-    /** When it changes, a list that was scrolled down returns to its first entry. */
+    /** When this changes, a list that was scrolled down returns to its first entry. */
     restartKey?: number
   }
 
-/** A recycled list below a header and a bar that stays in sight. */
+/** A recycled list below a header and a sticky bar. */
 export function PinningList<Item>({header, pinned, restartKey, onScroll, ...rest}: PinningListProps<Item>) {
   const list = useRef<RecycledListRef<Item>>(null)
   const headerHeight = useRef(0)

@@ -13,7 +13,7 @@ import type {ListFilter} from './useProductList'
 
 type ProductFilterProps = {filter: ListFilter; keyword?: string | null; hasFailed: boolean}
 
-/** The filter sheet: the groups of the list's last answer, or the options of one of them. */
+/** The filter sheet: the filter groups from the list's last response, or the options of one of them. */
 export function ProductFilter({filter, keyword, hasFailed}: ProductFilterProps) {
   const {
     isVisible,
@@ -30,7 +30,7 @@ export function ProductFilter({filter, keyword, hasFailed}: ProductFilterProps) 
   )
   const isMainFilter = openGroup === undefined
   const title = openGroup ?? getLocalizedString('productFilterText.filters')
-  // One group is always among the chosen: the list's own category.
+  // The list's own category always counts as a selected group.
   const canReset = isMainFilter ? Object.keys(selectedFilters).length > 1 : isAnyOptionSelected
 
   return (

@@ -28,7 +28,7 @@ type ProductListTileProps = {
   header?: ReactNode
   /** Stays at the top once the header has scrolled away. */
   pinned?: ReactNode
-  /** Stands in place of the entries while there are none. */
+  /** Shown instead of the entries if there are none. */
   empty?: ReactElement | null
   footer?: ReactElement | null
   /** When it changes, the list returns to its first entry. */
@@ -39,19 +39,19 @@ type ProductListTileProps = {
   testID?: string
 }
 
-/** A row is reused for entries of its kind only, so that its views stay and just their texts change. */
+/** Rows are only recycled for entries of the same type, so that React keeps their views and updates the texts. */
 const kindOf = (item: ProductListItem) => {
   if (isBannerAd(item)) return 'banner'
   if (isCoupon(item)) return 'coupon'
   return getProductCoupons(item).length > 0 ? 'product with coupons' : 'product'
 }
 
-// Only on a phone does the list library look ahead by the scroll's speed.
+// Larger in a browser, because only on phones FlashList renders further ahead during a fast scroll.
 const drawDistance = isBrowser ? 1500 : 600
-// By itself it would draw and measure them two at a time.
+// By default FlashList would render and measure the first rows two at a time.
 const firstScreenful = {initialDrawBatchSize: 5}
 
-/** The body of a product list. It fills its parent, scrolls by itself and recycles its rows. */
+/** The body of a product list: a recycled list that fills its parent. */
 export function ProductListTile({
   items,
   onViewProduct,
@@ -68,7 +68,7 @@ export function ProductListTile({
   const isZolvane = isAppZV()
 
   const onProductClick = (product: ProductRecord) => {
-    // A second tap while the product's page opens.
+    // Ignores a second tap while the product page opens.
     if (!navigation.isFocused()) return
     reportClick(product)
     if (hasProductPage(product)) onViewProduct(product.id)

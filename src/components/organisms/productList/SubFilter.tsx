@@ -17,7 +17,7 @@ const RATING_GROUP = 'Average Rating And Up'
 type SubFilterProps = {
   title: string
   options: RefinementRecord[]
-  /** Each option's address builds on the last answer: none can be chosen until the next is there. */
+  /** No option can be selected while loading, because the options' URLs depend on the last response. */
   isLoading: boolean
   onSelect: (option: RefinementRecord) => void
 }

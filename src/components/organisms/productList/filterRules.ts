@@ -3,7 +3,7 @@ import type {AvailableFilterRecord, RefinementRecord, SearchPlpPayload} from '@/
 
 const isSelected = (option: RefinementRecord) => option.selected
 
-/** A group whose first option has children, even none, is a tree. */
+/** A group is a tree if its first option has an array of children, even an empty one. */
 export const isHierarchical = (options: RefinementRecord[]) => Boolean(options[0]?.childRefinements)
 
 const chosenOf = (options: RefinementRecord[]) => {
@@ -12,7 +12,7 @@ const chosenOf = (options: RefinementRecord[]) => {
   return children.length > 0 ? children : options
 }
 
-/** The chosen options by group. A tree always counts as chosen. */
+/** The selected options by group. A tree always counts as selected. */
 export const getSelectedFilters = (groups: AvailableFilterRecord[]): SelectedFilterMap =>
   Object.fromEntries(
     groups
@@ -20,7 +20,7 @@ export const getSelectedFilters = (groups: AvailableFilterRecord[]): SelectedFil
       .filter(([, chosen]) => chosen.length > 0),
   )
 
-/** How a group looks between a tap on one of its options and the answer. */
+/** A group's options after a tap on one of them, shown until the response arrives. */
 export const toggleOption = (options: RefinementRecord[], tapped: RefinementRecord) => {
   const toggle = (option: RefinementRecord): RefinementRecord => {
     if (option.label === tapped.label) return {...option, selected: !option.selected}
@@ -33,12 +33,12 @@ export const toggleOption = (options: RefinementRecord[], tapped: RefinementReco
   )
 }
 
-/** What an option's address searches for; nothing when it has no query. */
+/** The search parameters in an option's URL. Undefined if it has no query. */
 export const readFilterUrl = (url?: string): Pick<SearchPlpPayload, 'dimension' | 'keyword'> | undefined => {
   const query = url?.match(/\?([^#]*)/)?.[1]
   if (!query) return undefined
   const fields = new URLSearchParams(query)
   const keyword = fields.get('keyword')
-  // A "+" joins dimensions, and reads as a blank in a query.
+  // Dimensions are joined by "+", which `URLSearchParams` decodes as a space.
   return {dimension: (fields.get('dimension') ?? '').replaceAll(' ', '+'), ...(keyword && {keyword})}
 }

@@ -43,7 +43,7 @@ const reportSearchResultClick = (product: ProductRecord, list: ListContext) => {
   })
 }
 
-/** The list screen that showed last decides on the events; the scan history follows it. */
+/** The last list screen shown decides which events are sent, also for products of the scan history. */
 export const reportProductClick = (product: ProductRecord, list: ListContext) => {
   const isSearch = GAManager.searchResultScreen === screenName.SEARCH_PLP
   if (!isSearch && GAManager.searchResultScreen !== screenName.PRODUCT_LIST) return

@@ -10,10 +10,10 @@ export const isCoupon = (item: ProductListItem): item is CouponRecord =>
 
 export const getAdId = (item: ProductListItem) => ('adId' in item ? item.adId : undefined)
 
-/** A sponsored record and the plain record of the same product are two entries. */
+/** A product and its sponsored record are two separate entries. */
 export const getItemKey = (item: ProductListItem) => `${item.id}:${getAdId(item) ?? ''}`
 
-/** Leaves out what is no product and what is listed already: pages overlap when the catalogue shifts between them. */
+/** Removes invalid records and duplicates: pages overlap if the catalogue changes between two requests. */
 export const getNewProducts = (products: ProductRecord[], listed: ProductListItem[] = []) => {
   const keys = new Set(listed.map(getItemKey))
   return products.filter(product => {

@@ -25,7 +25,7 @@ export type ListQuery = Pick<SearchPlpPayload, 'dimension' | 'keyword' | 'brand'
 /** What the shopper has chosen on a list. */
 export type ListChoice = {sortLabel: string; filterUrl: string}
 
-/** Whose sponsored products a list shows. */
+/** The search term or category whose sponsored products a list shows. */
 export type Sponsorship = {keyword?: string; title?: string}
 
 const MOST_BANNERS = 7
@@ -41,13 +41,13 @@ export const toPayload = (
     page,
     pageSize,
     sortBy: getSortOption(sortLabel),
-    // An option's address names no brand, but a brand's list stays that brand's.
+    // An option's URL doesn't contain the brand, so a brand's list adds its own.
     ...(filter ? {...filter, ...(query.brand && {brand: query.brand})} : query),
     storeId: readPreferredStore()?.storeId ?? '',
   }
 }
 
-/** The state at the end of this very request; nothing when another took its place or the session ended. */
+/** Resolves with the state at the end of this request. Undefined if it was cancelled or the session has ended. */
 const ask = (store: Store<StoreState>, request: Action) =>
   new Promise<StoreState | undefined>(resolve => {
     const session = getSessionNumber()
@@ -62,7 +62,7 @@ const ask = (store: Store<StoreState>, request: Action) =>
 export const askProducts = async (store: Store<StoreState>, payload: SearchPlpPayload) =>
   (await ask(store, GET_SEARCH_PLP_DATA_API(payload)))?.searchPlpReducer
 
-/** No answer counts as none. */
+/** Resolves with an empty list on failure. */
 export const askSponsored = async (
   store: Store<StoreState>,
   {keyword = '', title = ''}: Sponsorship = {},

@@ -3,9 +3,9 @@ import type {AvailableFilterRecord, ProductRecord} from '@/types/product'
 import type {ProductListItem} from './listItems'
 import type {ListChoice} from './listRequests'
 
-/** One request for products. The list takes on its choice and its page count only when the answer is there. */
+/** A request for products. The list adopts its sort, filter and page count only when the response arrives. */
 export type ListRequest = ListChoice & {
-  /** "more" appends the last of the pages; the others bring them all anew. */
+  /** "more" appends one page, the others reload all pages. */
   reason: 'load' | 'refresh' | 'choice' | 'more'
   pages: number
 }
@@ -15,10 +15,10 @@ type Shown = ListChoice & {
   items: ProductListItem[]
   total: number
   loaded: number
-  /** All that the ad service sent; they count even where the list doesn't show them. */
+  /** All sponsored products from the ad service. Those that the list doesn't show are counted too. */
   sponsored: ProductRecord[]
   groups: AvailableFilterRecord[]
-  /** Rises with every sort and filter that has brought a list. */
+  /** Incremented after each successful sort or filter. */
   choiceNumber: number
 }
 

@@ -14,7 +14,7 @@ import {
 } from '../bannerAds/adExchange'
 import {type ListContext, reportListView, reportProductClick, reportSponsoredImpression} from './listEvents'
 
-/** Tells analytics and the ad service what the shopper sees and taps in a list. An ad is seen once per list. */
+/** Reports impressions and clicks to analytics and the ad service. An ad's impression is sent once per list. */
 export const useListReports = (list: ListContext) => {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()

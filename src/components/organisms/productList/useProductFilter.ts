@@ -19,7 +19,7 @@ const reportFilters = (groupNames: string[], keyword?: string) =>
     searchresult_filter: true,
   })
 
-/** Which page of the filter sheet shows. Every choice is sent at once, so "Show Results" only closes it. */
+/** The state of the filter sheet. Each selection is applied at once, so "Show Results" only closes the sheet. */
 export const useProductFilter = (filter: ListFilter, keyword?: string | null) => {
   const dispatch = useAppDispatch()
   const isVisible = useAppSelector(state => getProductFilterSelector(state).isProductFilterVisible)
@@ -48,7 +48,7 @@ export const useProductFilter = (filter: ListFilter, keyword?: string | null) =>
   }
 }
 
-/** The options of one group. A tap shows at once; the answer, or a failure, then has the last word. */
+/** The options of one group. A tap is shown at once, until the response or a failure replaces it. */
 export const useSubFilter = (filter: ListFilter, title?: string) => {
   const [tap, setTap] = useState<{title?: string; option: RefinementRecord}>()
   if (tap && !filter.isLoading) setTap(undefined)

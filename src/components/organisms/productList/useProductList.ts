@@ -10,13 +10,13 @@ import {updateLatestFilter, updateLatestSort} from './useProducts'
 import {type OpenedGroups, rememberSort, useSharedListState, useStackKey} from './useSharedListState'
 
 type ProductListOptions = ProductListSource & {
-  /** A new sort brings as many products as were loaded, not only the first page. */
+  /** After a new sort, loads as many products as before instead of only the first page. */
   keepsLengthOnSort?: boolean
 }
 
 const noneOpened: OpenedGroups = {resetTargets: {}, boundary: ''}
 
-/** Everything that one list page owns: its products, its page count, its sort and its filter. Begin with `reload`. */
+/** The state of one list screen: its products, page count, sort and filter. Call `reload` to load the first page. */
 export const useProductList = ({keepsLengthOnSort = false, ...source}: ProductListOptions) => {
   const dispatch = useAppDispatch()
   const stackKey = useStackKey()
@@ -72,21 +72,21 @@ export const useProductList = ({keepsLengthOnSort = false, ...source}: ProductLi
   return {
     items: shown.items,
     sponsored: shown.sponsored,
-    /** False until the first list has come. */
+    /** False until the first successful response. */
     hasAnswer,
     isLoading: pending !== undefined,
     isRefreshing: pending?.reason === 'refresh',
-    /** Of the latest request; without a status when no answer came. */
+    /** The failure of the latest request. Has no status code if there was no response. */
     failure,
-    /** For `ProductListTile`: changes when a sort or a filter has brought another list. */
+    /** For `ProductListTile`: changes after each successful sort or filter. */
     choiceNumber: shown.choiceNumber,
-    /** Brings the loaded pages anew. */
+    /** Reloads all pages loaded so far. */
     reload: () => reload(),
-    /** The same after a pull. */
+    /** The same for pull to refresh. */
     refresh: () => reload('refresh'),
-    /** After a pull that starts over with the first page. */
+    /** For a pull to refresh that returns to the first page. */
     refreshFirstPage: () => fetchProducts({reason: 'refresh', sortLabel, filterUrl, pages: 1}),
-    /** The properties of `FilterAndSorting`. */
+    /** The props of `FilterAndSorting`. */
     bar: {
       count: hasAnswer ? count : undefined,
       selectedSortValue: sortLabel,
@@ -95,7 +95,7 @@ export const useProductList = ({keepsLengthOnSort = false, ...source}: ProductLi
       isChanging: pending?.reason === 'choice',
       hasFailed: hasAnswer && failure !== undefined && !hasMoreFailed,
     },
-    /** The properties of `LoadMore`. */
+    /** The props of `LoadMore`. */
     paging: {
       count,
       pageCount: shown.loaded + shown.sponsored.length,

@@ -18,7 +18,7 @@ import {
 import {defaultSort, type ListRequest, nothingShown} from './shownList'
 
 export type ProductListSource = {
-  /** Nothing is requested without one. */
+  /** Without it no request is sent. */
   query?: ListQuery
   sponsoredFor?: Sponsorship
   /** Banner ads between the products. */
@@ -28,14 +28,14 @@ export type ProductListSource = {
 const listOf = <Entry>(entries?: Entry[]) => (Array.isArray(entries) ? entries.filter(Boolean) : [])
 
 /**
- * The products of one list page. They are the page's own answers, so other lists never show in it. A page joins the
- * list together with its ads, and only the latest request counts; a failed one changes nothing.
+ * The products of one list screen, independent of all other lists. Each page is added together with its ads. Only the
+ * latest request counts, and a failed one changes nothing.
  */
 export const useProductPages = ({query, sponsoredFor, hasBanners = false}: ProductListSource) => {
   const store = useStore<StoreState>()
   const [shown, setShown] = useState(nothingShown)
   const [pending, setPending] = useState<ListRequest & {isAnswered?: boolean}>()
-  // Filters wait for no ads: the shopper's next choice builds on the latest answer.
+  // Updated before the ads have loaded, because the next selection needs the URLs of the latest response.
   const [nextGroups, setNextGroups] = useState<AvailableFilterRecord[]>()
   const [failure, setFailure] = useState<{request: ListRequest; statusCode?: number}>()
   const latest = useRef<ListRequest>(undefined)
@@ -55,7 +55,7 @@ export const useProductPages = ({query, sponsoredFor, hasBanners = false}: Produ
     const payload = isMore
       ? toPayload(query, request, pages)
       : toPayload(query, request, 1, pages * SEARCH_PLP_PAGE_SIZE)
-    // Side by side, and the products first: a phone sends only a few requests at a time.
+    // In parallel, but the products first, because a phone sends only a few requests at a time.
     const answering = askProducts(store, payload)
     if (!sponsored.current || audience.current !== getAudience()) {
       sponsored.current = askSponsored(store, sponsoredFor)
@@ -96,7 +96,7 @@ export const useProductPages = ({query, sponsoredFor, hasBanners = false}: Produ
       filterUrl,
       pages,
       items: isMore ? [...shown.items, ...page] : placeSponsored(page, isPlain ? advertised : []),
-      // An empty page is the end, whatever the count says.
+      // An empty page is the end of the list, even if the count is higher.
       total: products.length > 0 ? (answer.data?.count ?? 0) : loaded,
       loaded,
       sponsored: isMore ? shown.sponsored : advertised,

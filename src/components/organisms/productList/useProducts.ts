@@ -14,11 +14,11 @@ export const updateLatestFilter = (value: string) =>
 const withoutLastOf = <Entry extends {screenIndex: number}>(history: Entry[], depth: number) =>
   history.at(-1)?.screenIndex === depth ? history.slice(0, -1) : history
 
-/** The steps through the chain of stacked list pages, and what each covered page had chosen. */
+/** Remembers the sort and filter of the list screens below the current one. */
 export const useProducts = () => {
   const {dispatch, getState} = useStore<StoreState>()
 
-  /** On the way forward from a list: to a deeper list, a product or a new search. */
+  /** Call this when another list, a product or a new search opens above a list. */
   const addSortAndFiltersToHistory = () => {
     const {filterHistory, plpStackLength: screenIndex} = getState().productFilterReducer
     const sort = readLatest(StorageKeys.LASTEST_SORT)
@@ -35,7 +35,7 @@ export const useProducts = () => {
     dispatch(setPlpStackLength(screenIndex + 1))
   }
 
-  /** On the way back from a list or a product. */
+  /** Call this when going back from a list or a product. */
   const handleBackInPlpStack = () => {
     const {filterHistory, plpStackLength} = getState().productFilterReducer
     dispatch(setSortHistory(withoutLastOf(getState().searchPlpReducer.sortHistory, plpStackLength)))

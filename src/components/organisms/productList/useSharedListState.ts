@@ -28,17 +28,17 @@ import {getSelectedFilters} from './filterRules'
 import {type ListChoice, type ListQuery, toPayload} from './listRequests'
 import {updateLatestFilter, updateLatestSort} from './useProducts'
 
-/** What the filter sheet has noted about the groups that were opened. */
+/** What the filter sheet remembers of the groups that were opened. */
 export type OpenedGroups = {
-  /** The filter that was in force before anything in the group was chosen; empty for none. */
+  /** By group: the filter URL from before an option of the group was selected. Empty without a filter. */
   resetTargets: Record<string, string>
-  /** The label of the option that stands for the list itself and can't be chosen. */
+  /** The label of the option that represents the list itself and can't be selected. */
   boundary: string
 }
 
 type OwnState = ListChoice & {query?: ListQuery; groups: AvailableFilterRecord[]; opened: OpenedGroups}
 
-/** Each tab's stack has its own entry in the sort and filter memory. */
+/** Identifies the current tab's stack, because sort and filter are stored separately for each. */
 export const useStackKey = () => {
   const navigation = useNavigation()
   const [stackKey] = useState(() => navigation.getState()?.routes[0]?.key ?? '')
@@ -46,8 +46,8 @@ export const useStackKey = () => {
 }
 
 /**
- * All list pages share one set of slices and stored values. The page that shows writes its own state there, and
- * never takes any from them.
+ * All list screens share the same slices and stored values. The focused screen writes its own state there, but never
+ * reads it from there.
  */
 export const useSharedListState = ({query, sortLabel, filterUrl, groups, opened}: OwnState) => {
   const {dispatch, getState} = useStore<StoreState>()

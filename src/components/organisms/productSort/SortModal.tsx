@@ -16,11 +16,11 @@ type SortModalProps = {
   visible: boolean
   onClose: () => void
   onSort: (label: string) => void
-  /** The first one is what "Reset" chooses. */
+  /** "Reset" selects the first one. */
   options: readonly string[]
-  /** The label in force. */
+  /** The label of the applied sort. */
   initialPosition?: string
-  /** No "Reset", no sort event, and the close button on the right. */
+  /** Hides "Reset", sends no sort event, and shows the close button on the right. */
   isFavoriteSort?: boolean
   headerLabel?: string
   searchTerm?: string | null
@@ -29,7 +29,7 @@ type SortModalProps = {
 
 const stayOpen = () => undefined
 
-/** The app's sort chooser. It keeps the choice in progress; the caller keeps the applied one. */
+/** The sheet for choosing a sort order. It keeps the current selection; the caller keeps the applied one. */
 export function SortModal({
   visible,
   onClose,
@@ -64,7 +64,7 @@ export function SortModal({
     choose(options[0])
   }
 
-  // A swipe, unlike this, keeps the unapplied choice for the next opening.
+  // Unlike this, a swipe keeps the unapplied selection until the sheet opens again.
   const dismiss = () => {
     onClose()
     setSelected(initialPosition)

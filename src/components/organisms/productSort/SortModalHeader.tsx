@@ -11,7 +11,7 @@ type SortModalHeaderProps = {
   middleTitle?: string
   rightTitle?: string
   onRightTitlePress?: () => void
-  /** The close button stands on the right, and there is no link. */
+  /** Shows the close button on the right, and no link. */
   isFavoriteSort?: boolean
 }
 

@@ -13,7 +13,7 @@ export const reportListSort = ({label, searchTerm, couponsFlag}: Sorted, categor
     ...more,
   })
 
-/** Searches and coupon lists have a report of their own, on top of the one for every list. */
+/** Searches and coupon lists send this event in addition to the one for all lists. */
 export const reportSearchOrCouponSort = (sorted: Sorted) => {
   if (sorted.searchTerm) {
     reportListSort(sorted, undefined, {event_parameter8: GAManager.couponView})

@@ -16,9 +16,9 @@ type AdsAndBookListingProps = {
   errorCode: number | undefined
 }
 
-/** Empty for what is no date. */
+/** Empty for an invalid date. */
 const toMonthDay = (date = '') => {
-  // A bare ISO date reads as midnight in UTC, which is the day before in America.
+  // An ISO date without a time is parsed as midnight in UTC, which is the day before in America.
   const moment = /^\d{4}-\d{2}-\d{2}$/.test(date) ? `${date}T00:00:00` : date
   return Number.isNaN(Date.parse(moment)) ? '' : formatDateToMonthDay(moment)
 }

@@ -1,6 +1,6 @@
 import {ServiceError} from '@/components/toasts/ServiceError'
 
-/** A 400 leaves the publications standing. */
+/** After a 400 the publications stay visible. */
 export const isPublicationsError = (statusCode = 0) => statusCode > 400
 
 export function PublicationsError({statusCode}: {statusCode?: number}) {

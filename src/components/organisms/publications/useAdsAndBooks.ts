@@ -18,11 +18,11 @@ type Answer = {
   hasFailed: boolean
 }
 
-/** The parameters of the list screen; on the home there are none. */
+/** The route params of the list screen. Empty on the home screen. */
 export const useAdsBooksParams = (): NonNullable<ScreenProps<'AdsBooks'>['route']['params']> =>
   use(NavigationRouteContext)?.params ?? {}
 
-/** The publications of the store in question, loaded whenever the screen shows and whenever the store changes. */
+/** The publications of the current store, reloaded whenever the screen gains focus or the store changes. */
 export const useAdsAndBooks = () => {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
@@ -37,7 +37,7 @@ export const useAdsAndBooks = () => {
   const {send, isBusy} = useRequest(GET_ADDS_AND_BOOKS, {
     select: state => ({...state.adsAndBooksReducer, error: getErrorSelector(state)}),
     onAnswer: ({publicationList, dataError, error}, {storeId}) => {
-      // An empty or failed answer leaves the same store's last publications standing.
+      // After an empty or failed response, the last publications of the same store stay.
       const lastList = answer?.storeNumber === storeId ? answer.publicationList : []
       setAnswer({
         storeNumber: storeId,
@@ -59,12 +59,12 @@ export const useAdsAndBooks = () => {
 
   const publicationList = own?.publicationList ?? []
   return {
-    /** There is nothing to show yet. A list that is loaded again stays meanwhile. */
+    /** True until there is something to show. During a reload the current list stays. */
     isLoading: Boolean(storeNumber) && (!own || (isBusy && publicationList.length === 0)),
     publicationList,
-    /** The status with which this screen's own latest request failed. */
+    /** The status code, if this screen's latest request has failed. */
     errorCode: own?.errorCode,
-    /** The connection was lost, and no earlier list stands. */
+    /** True if there was no response and there is no earlier list. */
     isUnanswered: own?.hasFailed && !own.errorCode && publicationList.length === 0,
     retry: () => storeNumber && request(storeNumber),
     showBackIcon: Boolean(params.isNotComingFromBottomTab || params.isComingFromDeepLink),

@@ -2,7 +2,7 @@ import {isKXApp} from '@/config/brand'
 import {KXFavoriteAddedBottomSheet} from './KXFavoriteAddedBottomSheet'
 import {ListManipulationOverlay} from './ListManipulationOverlay'
 
-/** The last child of every screen that shows Kovex's hearts. */
+/** Must be the last child of every screen with Kovex's hearts. */
 export function FavoriteOverlays() {
   if (!isKXApp()) return null
   return (

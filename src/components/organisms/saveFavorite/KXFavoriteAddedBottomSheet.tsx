@@ -22,7 +22,7 @@ const handleHeight = 24
 const topViewHeight = HD(80)
 const maxContentHeight = HD(458)
 
-/** Tells where a product was saved, and pulls up to the chooser. The page behind it stays usable. */
+/** Shows where a product was saved. Can be dragged up to change its lists. The page behind it stays usable. */
 export function KXFavoriteAddedBottomSheet({bottomInset = 0}: {bottomInset?: number}) {
   const sheet = useKXFavoriteAddedBottomSheet()
   return sheet.visible ? <Sheet {...sheet} bottomInset={bottomInset} /> : null
@@ -33,10 +33,10 @@ type SheetProps = ReturnType<typeof useKXFavoriteAddedBottomSheet> & {bottomInse
 function Sheet({index, hasFailed, sheetTitle, snapTo, expandList, closeList, bottomInset}: SheetProps) {
   const window = useWindowDimensions()
   const chooser = useListOfLists()
-  // Large texts make the top higher.
+  // Higher at large font sizes.
   const [topHeight, setTopHeight] = useState(topViewHeight)
   const highest = Math.min(handleHeight + maxContentHeight, 0.78 * window.height) - bottomInset
-  // The Apply bar takes no room from the lists.
+  // The Apply bar makes the sheet higher, so that it doesn't cover the lists.
   const half = Math.min(
     highest,
     300 + topHeight - topViewHeight + (chooser.applyVisible ? applyBarHeight : 0),

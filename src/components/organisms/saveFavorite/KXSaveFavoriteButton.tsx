@@ -7,7 +7,7 @@ import {useStored} from '@/hooks/useStored'
 import {getLocalizedString} from '@/localization/localization'
 import {type SaveFavoriteProps, useKXSaveFavoriteButton} from './useKXSaveFavoriteButton'
 
-/** Kovex's heart, 48 by 48. */
+/** Kovex's heart button, 48 by 48 points. */
 export function KXSaveFavoriteButton(props: SaveFavoriteProps) {
   return useStored(isShoppingListEnabled) ? <Heart {...props} /> : null
 }

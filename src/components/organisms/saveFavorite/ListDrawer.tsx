@@ -16,14 +16,14 @@ import {useKeyboardLift} from './useKeyboardLift'
 import {type ListManipulationOptions, useListManipulation} from './useListManipulation'
 
 export type ListDrawerProps = ListManipulationOptions & {
-  /** Offers rename and delete in place of the form for a new list. */
+  /** Shows rename and delete instead of the form for a new list. */
   isManageList?: boolean
-  /** What the drawer leaves free at the host's bottom edge. */
+  /** The space between the drawer and the bottom edge of its parent. */
   BOTTOM_MARGIN?: number
   handleKeyBoardHeight?: boolean
 }
 
-/** A panel that slides up over its host's bottom edge. The page behind it stays usable. */
+/** A panel that slides up from the bottom edge of its parent. The page behind it stays usable. */
 export function ListDrawer(props: ListDrawerProps) {
   const {isOpen, isManageList = false, BOTTOM_MARGIN = 0, handleKeyBoardHeight = true} = props
   const drawer = useListManipulation(props)

@@ -5,7 +5,7 @@ type ManageOverlayProps = Omit<ListDrawerProps, 'isOpen' | 'close' | 'handleKeyB
   closeManipulationDrawer: () => void
 }
 
-/** The list drawer whose host opens and closes it. */
+/** The list drawer for a parent that opens and closes it itself. */
 export function ListManipulationManageOverlay({
   openManipulationDrawer,
   closeManipulationDrawer,

@@ -4,7 +4,7 @@ import {useAppDispatch, useAppSelector} from '@/slices/hooks'
 import {favoriteProductSelector} from '@/slices/selectors'
 import {ListDrawer, type ListDrawerProps} from './ListDrawer'
 
-/** The list drawer that `showManipulationDrawerAction` opens, on the focused screen. */
+/** The list drawer that `showManipulationDrawerAction` opens. Only visible on the focused screen. */
 export function ListManipulationOverlay(props: Omit<ListDrawerProps, 'isOpen' | 'close'>) {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()

@@ -6,7 +6,7 @@ import {KXStyle} from '@/components/tokens/textPresets'
 import type {FavoriteListRecord} from '@/types/favorite'
 import {isDefaultList} from './memberships'
 
-/** For a row: the default list's star, then the name over how full the list is. */
+/** A list's name and number of items, with a star for the default list. */
 export function ListName({list, testID}: {list: FavoriteListRecord; testID?: string}) {
   return (
     <>

@@ -12,7 +12,7 @@ import type {useListOfLists} from './useListOfLists'
 
 export const applyBarHeight = HD(72)
 
-/** The chooser: the shopper's lists, ticked where they hold the product. */
+/** The shopper's lists. Those that contain the product are ticked. */
 export function ListOfLists({
   listOfLists,
   loading,

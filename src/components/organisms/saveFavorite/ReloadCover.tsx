@@ -6,7 +6,7 @@ import {inertWhen} from '@/platform/inert'
 
 type ReloadCoverProps = {isLoading: boolean; style?: StyleProp<ViewStyle>; children: ReactNode}
 
-/** Every heart and clip reloads a list. It stays mounted below the loader, and so keeps its scroll position. */
+/** A loader over a list that reloads after a heart or clip. The list stays mounted to keep its scroll position. */
 export const ReloadCover = ({isLoading, style, children}: ReloadCoverProps) => (
   <View style={style}>
     <View aria-hidden={isLoading} {...inertWhen(isLoading)} style={style}>

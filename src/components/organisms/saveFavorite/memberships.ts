@@ -5,7 +5,7 @@ import type {FavoriteListEntry, ProductRecord} from '@/types/product'
 export const isDefaultList = ({category}: {category?: string[]}) =>
   Boolean(category?.includes(defaultShoppingListKey))
 
-/** The lists that hold a product, as if the running request had already succeeded. */
+/** The lists that contain a product. A pending change is included before its response arrives. */
 export const getMemberships = (
   {confirmedLists, deletedListIds, pendingChange}: StoreState['favoriteReducer'],
   {id, favorites}: Pick<ProductRecord, 'id' | 'favorites'>,

@@ -2,10 +2,10 @@ import type {ViewStyle} from 'react-native'
 import {Core, readColor} from '@/components/tokens/colors'
 import {WD} from '@/components/tokens/scaling'
 
-/** Lifts a panel at the bottom edge off the page: black at an opacity of 0.2. */
+/** The shadow of a panel at the bottom edge: black at an opacity of 0.2. */
 export const panelShadow = {boxShadow: `0px -2px 8px ${readColor(Core.black)}33`}
 
-/** A panel that lies over its host's bottom edge. It sets its own `height` and `bottom`. */
+/** A panel above the content, at the bottom edge of its parent. Needs its own `height` and `bottom`. */
 export const floatingPanel: ViewStyle = {
   ...panelShadow,
   position: 'absolute',

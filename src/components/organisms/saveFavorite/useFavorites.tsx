@@ -28,7 +28,7 @@ type HeartProps = {
   onAddToMyFavoritePress: (isFavorite: boolean, product: ProductRecord) => void
 }
 
-/** Follows its own product, so that a press renders no other heart and not the list around them. */
+/** Subscribes to its own product, so that a press re-renders neither the other hearts nor the list. */
 function Heart({product, onAddToMyFavoritePress}: HeartProps) {
   const isFavorite = useStored(() => isMyFavourite(product))
   const clear = readColor(Core.Common.transparent)
@@ -49,7 +49,7 @@ function Heart({product, onAddToMyFavoritePress}: HeartProps) {
   )
 }
 
-/** Zolvane's hearts and their two sheets; one call serves a whole list of products. */
+/** Zolvane's hearts and their two sheets. One call is enough for a whole list of products. */
 export const useFavorites = () => {
   const navigation = useNavigation()
   const [loginModalVisible, setLoginModalVisible] = useState(false)

@@ -3,7 +3,7 @@ import {Animated} from 'react-native'
 import {sheetTiming} from '@/components/sheet/sheetTiming'
 import {useReducedMotion} from '@/hooks/useReducedMotion'
 
-/** An animated value that follows `target`, for layout properties. `isResting` says that it has arrived. */
+/** Animates a layout value to `target` whenever it changes. `isResting` is true when the animation has ended. */
 export const useGlide = (target: number, {from = target, duration = 300} = {}) => {
   const isInstant = useReducedMotion() || !sheetTiming.opening
   const [value] = useState(() => new Animated.Value(from))

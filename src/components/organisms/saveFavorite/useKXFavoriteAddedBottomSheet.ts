@@ -27,13 +27,13 @@ const getSheetTitle = (favorite: StoreState['favoriteReducer']) => {
   }
 }
 
-/** When the saved-to sheet shows, and at which snap point. Only the focused screen's sheet reacts. */
+/** Whether the "Saved to" sheet is open, and at which snap point. It only opens on the focused screen. */
 export const useKXFavoriteAddedBottomSheet = () => {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
   const favorite = useAppSelector(favoriteProductSelector)
   const {showListManipulationDrawer: isDrawerOpen, showBottomFavoriteListOnCreate: comesBack} = favorite
-  // Each new record starts the timer anew.
+  // Each new object restarts the timer.
   const [sheet, setSheet] = useState<{index: number; isTimed: boolean}>()
   const collapsed = BOTTOM_SHEET_POSITIONS.COLLAPSED
 
@@ -68,7 +68,7 @@ export const useKXFavoriteAddedBottomSheet = () => {
   return {
     visible: sheet !== undefined && !isDrawerOpen,
     index: sheet?.index ?? collapsed,
-    /** The last change was refused, as a whole or by a list that is full. */
+    /** The last change failed, or one of its lists is full. */
     hasFailed:
       Boolean(favorite.addItemErrorLists?.length) ||
       !(favorite.favoriteProductSuccess || favorite.favoriteProductLoading),

@@ -22,7 +22,7 @@ export type SaveFavoriteProps = {
   pageName?: string
 }
 
-/** The heart keeps no state of its own: it is safe in a recycled row, and the same on every screen. */
+/** Has no state of its own, so that it works in recycled rows and is the same on every screen. */
 export const useKXSaveFavoriteButton = ({productData, pageName}: SaveFavoriteProps) => {
   const store = useStore<StoreState>()
   const navigation = useNavigation()

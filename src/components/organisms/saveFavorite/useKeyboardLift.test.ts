@@ -5,7 +5,7 @@ import {useKeyboardLift} from './useKeyboardLift'
 
 it.each([
   ['ios', 'keyboardWillShow', 230],
-  // On every version: none shrinks the window of an app that is edge to edge.
+  // On every version, because the window of an edge-to-edge app never shrinks for the keyboard.
   ['android', 'keyboardDidShow', 320],
 ] as const)('lifts the drawer over the keyboard on %s', (system, event, bottom) => {
   device.system = system

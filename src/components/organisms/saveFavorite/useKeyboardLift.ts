@@ -4,7 +4,7 @@ import {isIOS} from '@/config/device'
 
 const tabBarHeight = 70
 
-/** Where the drawer stands above the host's bottom edge, with and without the keyboard. */
+/** The drawer's distance from the bottom edge of its parent, with and without the keyboard. */
 export const useKeyboardLift = (isFollowing: boolean, margin: number) => {
   const [keyboardHeight, setKeyboardHeight] = useState(0)
 
@@ -23,7 +23,7 @@ export const useKeyboardLift = (isFollowing: boolean, margin: number) => {
   }, [isFollowing])
 
   if (isIOS()) return {bottom: Math.max(margin, keyboardHeight - tabBarHeight - margin), isCompact: false}
-  // The app is edge to edge on every version of Android: none shrinks the window for the keyboard.
+  // The app is edge-to-edge on every version of Android, so its window never shrinks for the keyboard.
   const isLifted = keyboardHeight > 0
   return {bottom: isLifted ? keyboardHeight + 20 : margin, isCompact: isLifted}
 }

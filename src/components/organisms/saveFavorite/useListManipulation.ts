@@ -11,7 +11,7 @@ import {type ListRequestOptions, useListRequests} from './useListRequests'
 export type ListManipulationOptions = ListRequestOptions & {
   isOpen: boolean
   close: () => void
-  /** The list that rename and delete act on. */
+  /** The list to rename or delete. */
   favoriteId?: string
 }
 
@@ -22,14 +22,14 @@ const getRefusal = (name: string, listCount: number) => {
     return `${getLocalizedString('shoppingList.maxLimitTitle')} ${getLocalizedString('shoppingList.maxLimitDesc')}`
 }
 
-/** The drawer's form: the typed name, its error, and what each press sends. */
+/** The state of the drawer's form and the handlers of its buttons. */
 export const useListManipulation = (options: ListManipulationOptions) => {
   const {isOpen, close, favoriteId = ''} = options
   const dispatch = useAppDispatch()
   const listCount = useAppSelector(state => favoriteProductSelector(state).listOfLists?.length ?? 0)
   const [name, setName] = useState('')
   const [isRenaming, setIsRenaming] = useState(false)
-  // The empty text marks the field without a message.
+  // An empty string marks the field as invalid without a message.
   const [error, setError] = useState<string>()
   if (!isOpen && error !== undefined) setError(undefined)
 

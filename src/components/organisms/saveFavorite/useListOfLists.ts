@@ -8,12 +8,12 @@ import {GAManager} from '@/utils/GAManager'
 import {getListsRequest} from './listsRequest'
 import {useOnRise} from './useOnRise'
 
-/** Collects ticks for the product that was saved last, and sends them at once. */
+/** Collects list changes for the product that was saved last, and sends them in one request. */
 export const useListOfLists = () => {
   const dispatch = useAppDispatch()
   const favorite = useAppSelector(favoriteProductSelector)
   const {favoriteProductId, favoriteProductSuccess, updatedFavLists} = favorite
-  // The lists whose tick differs from what the service holds, in the order of the presses.
+  // The lists whose tick differs from the saved state, in the order of the presses.
   const [changedIds, setChangedIds] = useState<string[]>([])
   const [savedId, setSavedId] = useState(favoriteProductId)
 
@@ -27,7 +27,7 @@ export const useListOfLists = () => {
 
   const holdsProduct = (id: string) => Boolean(updatedFavLists?.some(({favoriteId}) => favoriteId === id))
 
-  // Not `favoriteProductId`: a refused heart of another product changes that, and the ticks are not for it.
+  // Not `favoriteProductId`, which also changes when saving another product fails.
   const onApplyPress = () => {
     if (favorite.favoriteProductLoading || !savedId) return
     const removeFromLists = changedIds.filter(holdsProduct)

@@ -16,11 +16,11 @@ import {type AnalyticsEventParams, GAManager} from '@/utils/GAManager'
 import {getListsRequest} from './listsRequest'
 
 export type ListRequestOptions = {
-  /** The host's analytics screen name. */
+  /** The analytics name of the current screen. */
   fromScreen?: string
   onRenamed?: (name: string) => void
   onDeleted?: () => void
-  /** The message is empty when an alert has already told of the failure. */
+  /** The message is empty if an alert has already shown the failure. */
   onDeleteFailed?: (message: string) => void
 }
 
@@ -29,8 +29,8 @@ type FormCallbacks = {onDone: () => void; onNameRefused: (message?: string) => v
 const ownAnswer = {select: favoriteProductSelector, evenWhenHidden: true}
 
 /**
- * Creates, renames and deletes a list. Only the drawer that sent a request reports it, closes and refreshes; it
- * reports and refreshes also when the shopper has left it.
+ * Creates, renames and deletes a list. Only the drawer that sent a request closes, reports the event and reloads the
+ * lists. It does the last two even if the shopper has left the screen.
  */
 export const useListRequests = (options: ListRequestOptions & FormCallbacks) => {
   const {fromScreen, onRenamed, onDeleted, onDeleteFailed, onDone, onNameRefused} = options

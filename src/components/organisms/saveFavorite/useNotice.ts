@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react'
 import {toastMessageDurationMs} from '@/utils/constants/display'
 
-/** A banner's text, which goes away by itself. */
+/** A banner's text, which disappears after a few seconds. */
 export const useNotice = () => {
   const [notice, setNotice] = useState<{text: string}>()
   useEffect(() => {

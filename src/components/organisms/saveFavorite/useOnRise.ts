@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useRef} from 'react'
 
-/** Runs whenever the flag turns true. One that is already up at mount is old news. */
+/** Runs `onRise` whenever the flag changes to true, but not if it is already true at mount. */
 export const useOnRise = (flag: boolean, onRise: () => void) => {
   const wasUp = useRef(flag)
   const run = useEffectEvent(onRise)

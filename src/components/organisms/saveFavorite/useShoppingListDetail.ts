@@ -13,9 +13,9 @@ import {favoriteProductSelector, getCouponsSelector, shoppingListDetailSelector}
 type Answer = ReturnType<typeof shoppingListDetailSelector>
 
 /**
- * One list's products, asked for again whenever a favourite or a clipped coupon changes. The slice holds one list
- * for all screens, so each caller keeps its own answer, and a hidden one waits until it shows again.
- * While `loading`, the last answer stays for as long as list, order and shopper are the same.
+ * The products of one list, reloaded whenever a favourite or a clipped coupon changes. A hidden screen reloads them
+ * when it gains focus. The slice only holds one list for all screens, so each caller keeps its own response. While
+ * `loading`, the last response stays unless the list, the sort or the shopper has changed.
  */
 export const useShoppingListDetail = (favoriteId: string, sortBy: string, excludeCoupons: boolean) => {
   const store = useStore<StoreState>()

@@ -2,10 +2,10 @@ import {useRef, useState} from 'react'
 import type {GestureResponderEvent, ViewProps} from 'react-native'
 
 const dragSlop = 8
-// A short pull is enough to reach the next point.
+// Added to the drag distance, so that a short drag is enough to reach the next snap point.
 const overshoot = 60
 
-/** Lets a sheet's top be dragged between the given heights. `draggedHeight` is there while a finger holds it. */
+/** Makes a sheet draggable between the given heights. `draggedHeight` is only defined during a drag. */
 export const useSnapDrag = (snapPoints: number[], index: number, onSnap: (index: number) => void) => {
   const startY = useRef(0)
   const [draggedHeight, setDraggedHeight] = useState<number>()
@@ -17,7 +17,7 @@ export const useSnapDrag = (snapPoints: number[], index: number, onSnap: (index:
       return false
     },
     onStartShouldSetResponder: () => true,
-    // A mouse never takes the drag from a button: the button would follow it and be clicked at the release.
+    // Not by mouse when the drag starts on a button: the button would move along and be clicked at the end.
     onMoveShouldSetResponder: event =>
       (event.nativeEvent as {type?: string}).type !== 'mousemove' && Math.abs(getPull(event)) > dragSlop,
     onResponderTerminationRequest: () => false,

@@ -5,11 +5,11 @@ import {useSearchEntry} from './useSearchEntry'
 export const HeaderTestID = 'Header'
 
 type KXHeaderProps = KXPlpSearchHeaderProps & {
-  /** Runs before the screen closes. */
+  /** Called before the screen closes. */
   handleBack?: () => void
 }
 
-/** The top of a page: back, search and scan. */
+/** A page header with a back button, the search bar and the scan button. */
 export function KXHeader({handleBack, ...overrides}: KXHeaderProps) {
   const navigation = useNavigation()
   const entry = useSearchEntry()

@@ -23,12 +23,12 @@ export const styles = StyleSheet.create({
   frameZV: {borderRadius: WD(8)},
   frameHome: {borderRadius: WD(12), borderColor: readColor(Core.white)},
   frameActive: {borderWidth: 2, borderColor: readColor(Core.brand)},
-  // Lies above the field, so that a tap on it reaches the field.
+  // Above the field, but taps go through to it.
   magnifier: {position: 'absolute', left: WD(12), pointerEvents: 'none'},
   field: {flex: 1, minWidth: 0, height: '100%', justifyContent: 'center', paddingLeft: WD(36)},
   input: {fontSize: KXStyle.preset08.fontSize, color: readColor(Core.Neutral.n90), paddingVertical: 0},
   term: KXStyle.preset08,
-  // Beside the logo the placeholder needs the free edge of the scan button.
+  // Next to the logo, the placeholder needs the empty space at the edge of the scan button.
   fieldHome: {marginRight: -WD(8)},
   placeholder: {...KXStyle.preset08, color: readColor(Core.Neutral.n70)},
   button: {width: WD(44), height: HD(44), alignItems: 'center', justifyContent: 'center'},

@@ -12,7 +12,7 @@ import {type SearchFieldOptions, useSearchField} from './useSearchField'
 export type KXPlpSearchHeaderProps = SearchFieldOptions & {
   testID?: string
   isCouponsSearch?: boolean
-  /** True: the bar takes text. False: it only leads to the search, through `onClicked`. */
+  /** True: the bar is a text input. False: it only opens the search, through `onClicked`. */
   isDisable?: boolean
   showKeyboardOnInitialLoad?: boolean
   showBackIcon?: boolean
@@ -29,7 +29,7 @@ export type KXPlpSearchHeaderProps = SearchFieldOptions & {
 
 export const searchInputTestId = 'KXPlpSearchHeader:searchInput'
 
-/** The app's one search bar. */
+/** The search bar of all screens. */
 export function KXPlpSearchHeader({
   testID = '',
   isCouponsSearch = false,
@@ -99,7 +99,7 @@ export function KXPlpSearchHeader({
               value={text}
             />
           ) : (
-            // A real input would flash the keyboard, and would open the search when it is only tabbed over.
+            // A real input would briefly open the keyboard, and would open the search as soon as it gets the focus.
             <Touchable
               accessibilityLabel={text || placeholder}
               onPress={activate}

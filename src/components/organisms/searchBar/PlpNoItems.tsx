@@ -16,7 +16,7 @@ import {onScanButtonPress} from './scanButton'
 import {useEmptySearchReport} from './useEmptySearchReport'
 
 type PlpNoItemsProps = {
-  /** No products were found; otherwise no coupons. */
+  /** True if no products were found, false if no coupons were found. */
   isProducts?: boolean
   searchKeyword?: string
   isCartScreen?: boolean
@@ -27,7 +27,7 @@ const pictureOf = (isCartScreen: boolean) => {
   return isCartScreen ? Icons.EmptyCartIcon : Icons.SearchNoResult
 }
 
-/** A search without hits, or the empty cart. */
+/** Shown for a search without results and for an empty cart. */
 export function PlpNoItems({isProducts = false, searchKeyword = '', isCartScreen = false}: PlpNoItemsProps) {
   const navigation = useNavigation()
   useEmptySearchReport(searchKeyword, isProducts, !isCartScreen)

@@ -12,7 +12,7 @@ const reportEmptySearch = (term: string, isProducts: boolean) => {
   })
 }
 
-/** Reports a search without hits once the shopper has had time to see it. */
+/** Reports a search without results, if the shopper stays long enough to see it. */
 export const useEmptySearchReport = (term: string, isProducts: boolean, isEnabled: boolean) => {
   const report = useEffectEvent((ofProducts: boolean) => reportEmptySearch(term, ofProducts))
   useEffect(() => {

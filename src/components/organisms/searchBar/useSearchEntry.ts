@@ -6,7 +6,7 @@ import type {RouteParams} from '@/types/routes'
 import {onScanClick} from '@/utils/navigation'
 import RouteNames from '@/utils/routeNames'
 
-/** The properties of a search bar that leads to the search and to the scanner. */
+/** The props of a search bar that only opens the search and the scanner. */
 export const useSearchEntry = (params?: RouteParams['SearchProductListing']) => {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()

@@ -3,23 +3,23 @@ import {Keyboard, type TextInput as TextInputHandle} from 'react-native'
 import {useIsFocused} from '@/hooks/useFocus'
 
 export type SearchFieldOptions = {
-  /** The bar follows this text whenever it changes. */
+  /** Replaces the bar's text whenever it changes. */
   selectedText?: string
-  /** The host brought the bar back active; Cancel then keeps the text. */
+  /** Activates the bar and focuses its input. Cancel then keeps the text. */
   isFocused?: boolean
-  /** Starts the bar active. */
+  /** Makes the bar active at mount. */
   hideScan?: boolean
   onSearch?: (text: string) => void
   onClicked?: (isActive: boolean) => void
   onCancel?: (wasActive: boolean) => void
   SearchSubmitHandler?: (text: string) => void
   onSelectedSuggestion?: (text: string) => void
-  /** Flipped by every submit, so that a host can react to the same text twice. */
+  /** Toggled by every submit, so that the parent can react to the same text twice. */
   isSuggestionClick?: boolean
   setIsSuggestionClick?: (value: boolean) => void
 }
 
-/** The search bar's text, whether it is active, and what its controls do. */
+/** The search bar's state and the handlers of its controls. */
 export const useSearchField = ({
   selectedText = '',
   isFocused = false,

@@ -22,7 +22,7 @@ type SectionContainerProps = {
   onValueChange?: (isOn: boolean) => void
   isSwitchDisabled?: boolean
   isEmailLink?: boolean
-  /** For the e-mail link. The row itself takes no press. */
+  /** Called by the e-mail link. The row itself isn't pressable. */
   onPress?: () => void
   rightIcon?: boolean
   testID?: string

@@ -14,12 +14,12 @@ import {ZVStoreNotSelected} from './ZVStoreNotSelected'
 import {ZVStoreSelected} from './ZVStoreSelected'
 
 type KXStoreHeaderProps = {
-  /** With `hideChangeStore`: the address of another store than the shopper's. */
+  /** Only with `hideChangeStore`: the address of a store other than the shopper's. */
   storeAddress?: string
   hideChangeStore?: boolean
 }
 
-/** Says which store a screen's content is for, and leads to the store finder. */
+/** Shows for which store a screen's content is, with a link to the store finder. */
 export function KXStoreHeader({storeAddress, hideChangeStore = false}: KXStoreHeaderProps) {
   const navigation = useNavigation()
   const store = useRestoredStore()

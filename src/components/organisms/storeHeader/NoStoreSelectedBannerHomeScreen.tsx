@@ -13,9 +13,9 @@ import {StoreLink} from './StoreLink'
 import {ZVStoreNotSelected} from './ZVStoreNotSelected'
 
 type NoStoreSelectedBannerProps = {
-  /** Follows the link: what a store is needed for. */
+  /** The text after the link: what a store is needed for. */
   forText?: string
-  /** The one-line bar in place of the banner. */
+  /** Shows the one-line bar instead of the banner. */
   isLegacyStore?: boolean
 }
 

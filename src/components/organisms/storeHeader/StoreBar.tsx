@@ -6,7 +6,7 @@ import {HD, WD} from '@/components/tokens/scaling'
 
 type StoreBarProps = {children: ReactNode; link: ReactNode; testID?: string}
 
-/** A pin, what there is to say about the store, and a link. */
+/** A pin icon, the store's texts and a link. */
 export function StoreBar({children, link, testID}: StoreBarProps) {
   return (
     <View style={styles.bar} testID={testID}>

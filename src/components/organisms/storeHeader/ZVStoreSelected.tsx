@@ -44,7 +44,7 @@ const statusKeyOf = (store: StoreRecord): LocalizationKey => {
 }
 
 function StatusRow({store}: {store: StoreRecord}) {
-  // The bar stays mounted for hours; the compiler would keep what the clock said at first.
+  // The bar stays mounted for hours. Without `useStored` the React Compiler would memoize the first result.
   const {statusKey, hours} = useStored(() => ({
     statusKey: statusKeyOf(store),
     hours: getOpeningHours(getTodayHours(store)),

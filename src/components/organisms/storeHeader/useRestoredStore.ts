@@ -4,7 +4,7 @@ import {readPreferredStore} from '@/localStorage/profile'
 import {useAppDispatch} from '@/slices/hooks'
 import {savePreferredStore} from '@/slices/preferredStore'
 
-/** The store that the device keeps, or null. Each focus copies it into the slice, where requests look for it. */
+/** The stored store, or null. Each focus copies it into the slice, because requests read it there. */
 export const useRestoredStore = () => {
   const dispatch = useAppDispatch()
   useOnFocus(() => {

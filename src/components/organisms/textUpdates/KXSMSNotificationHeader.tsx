@@ -13,14 +13,14 @@ type KXSMSNotificationHeaderProps = {
   showRightActionButton?: boolean
   rightActionButtonText?: string
   onRightButtonClick?: () => void
-  /** Adds the number and what the shopper has agreed to. */
+  /** Shows the phone number and the terms that the shopper has accepted. */
   showSmsOptedView?: boolean
   mobileNumber?: string
-  /** Repeats the action beside the number. */
+  /** Shows the action beside the phone number too. */
   showNestedEditButton?: boolean
 }
 
-/** The section of an order that tells about its text updates. */
+/** The section of an order about its text updates. */
 export function KXSMSNotificationHeader({
   heading,
   subheading = '',

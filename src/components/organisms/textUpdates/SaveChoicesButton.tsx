@@ -7,7 +7,7 @@ import {getLocalizedString} from '@/localization/localization'
 
 type SaveChoicesButtonProps = {isAnyChoiceOn: boolean; onPress: () => void; testID: string}
 
-/** Wakes with the first choice that is on and stays awake, so that switching everything off can be saved. */
+/** Enabled by the first choice that is on, and then stays enabled, so that switching everything off can be saved. */
 export function SaveChoicesButton({isAnyChoiceOn, onPress, testID}: SaveChoicesButtonProps) {
   const [isEnabled, setIsEnabled] = useState(isAnyChoiceOn)
   if (isAnyChoiceOn && !isEnabled) setIsEnabled(true)

@@ -18,7 +18,7 @@ export function SmsModal(props: SmsModalProps) {
   const {isPhoneEdit = false, phoneNumber, toggleEnabledOrder, toggleEnabledMarket} = props
   const {shownNumber, isBusy, onOrderSwitch, onMarketingSwitch, onSave} = useSmsModal(props)
   const title = getLocalizedString(isPhoneEdit ? 'signUpSmsUpdates.title' : 'signUpSmsUpdates.title2')
-  // A save that is on its way would reach nobody.
+  // Not during a save, because its result would be lost.
   const close = () => {
     if (!isBusy) props.onAddEditSmsNotification()
   }

@@ -7,9 +7,9 @@ import {reportMarketingSwitch, reportOrderSwitch, reportSavedChoices} from './te
 
 export type SmsModalProps = {
   isSmsNotificationModelOpen: boolean
-  /** Called with false after a save or a link. */
+  /** Called with false after a save or a press on a link. */
   setIsSmsNotificationModelOpen: (isOpen: boolean) => void
-  /** The shopper asks to close without saving. */
+  /** Called when the shopper closes the sheet without saving. */
   onAddEditSmsNotification: () => void
   /** True when the number can't be changed here. */
   isPhoneEdit?: boolean
@@ -21,9 +21,9 @@ export type SmsModalProps = {
   toggleEnabledMarket?: boolean
   setToggleEnabledMarket: (isOn: boolean) => void
   onSaveButtonClick?: () => void
-  /** Gets the phone number after a save. */
+  /** Called with the phone number after a save. */
   onDataFromChild?: (phoneNumber: string) => void
-  /** Checkout sends the choices itself, with the order. */
+  /** True in checkout, which sends the choices itself, together with the order. */
   isComingFromCheckoutScreen?: boolean
 }
 
