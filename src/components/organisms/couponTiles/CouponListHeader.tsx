@@ -64,7 +64,7 @@ export function CouponListHeader({
       <Touchable
         testID="CouponListingHeader:ToggleViewButton"
         accessibilityRole="switch"
-        aria-checked={showList}
+        aria-checked={!showList}
         accessibilityLabel={showList ? 'Grid View' : 'List View'}
         hitSlop={4}
         onPress={switchView}
