@@ -17,7 +17,7 @@ const groups = [
   ['navigation'],
 ]
 
-// The same holds for the areas of src/components/organisms. All may use its loose files and the sign-in widgets.
+// The same applies to these folders in src/components/organisms. All of them may import its other files and folders.
 const areas = [
   'settingsRows',
   'storeHeader',
@@ -43,7 +43,7 @@ const areas = [
 const organisms = '^src/components/organisms/'
 const areaPath = names => `${organisms}(${names.join('|')})/`
 const path = names => `^src/(${names.join('|')})/`
-// The request actions are vocabulary: slices answer the reset, normalizers ask for a silent login.
+// Any folder may import the request actions: the slices, for example, handle the reset action.
 const requestActions = '^src/requests/(actions|actionTypes|payloads)\\.ts$'
 const tests = '\\.test\\.tsx?$'
 

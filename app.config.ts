@@ -8,7 +8,7 @@ const applicationId = isZolvane ? 'com.zolvane.app' : 'com.kovex.app'
 const picture = (title: string) => `./src/assets/images/${title}${isZolvane ? 'ZV' : ''}.png`
 const faceIdText = `${name} uses Face ID to sign you in faster.`
 
-// The link address, with the fallbacks of src/platform/buildSettings.ts. Phones hand over https links only.
+// The link address, with the fallbacks of src/platform/buildSettings.ts. Phones pass only https links to the app.
 const linkAddress =
   process.env.EXPO_PUBLIC_UNIVERSAL_LINK_URL ??
   process.env.EXPO_PUBLIC_WEB_BASE_URL ??
@@ -45,20 +45,20 @@ const config: ExpoConfig = {
         data: [{scheme: 'https', host: links.hostname, pathPrefix: links.pathname}],
       },
     ],
-    // The project's template and libraries ask for these; the app needs none of them.
+    // The project's template and libraries request these permissions, but the app doesn't need them.
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.WRITE_EXTERNAL_STORAGE',
     ],
   },
-  // A browser's bundle gets neither system's part of this file.
+  // Repeated here, because the web bundle's copy of this file has no `ios` and `android` sections.
   extra: {buildNumber},
   web: {bundler: 'metro', output: 'single', favicon: picture('favicon')},
   experiments: {reactCompiler: true},
   plugins: [
     ['react-native-maps', {androidGoogleMapsApiKey: process.env.EXPO_PUBLIC_ANDROID_MAPS_KEY}],
-    // The sandbox speaks plain http, which Android otherwise allows in debug builds only.
+    // The sandbox uses http, which Android otherwise allows in debug builds only.
     ['expo-build-properties', {android: {usesCleartextTraffic: !process.env.EXPO_PUBLIC_BASE_URL}}],
     ['expo-splash-screen', {image: picture('splash-icon'), backgroundColor: '#FFFFFF', imageWidth: 150}],
     ['expo-secure-store', {configureAndroidBackup: true, faceIDPermission: faceIdText}],
@@ -88,7 +88,7 @@ const config: ExpoConfig = {
   ],
 }
 
-/** Google's part of the app-set id, which react-native-device-info takes along only when a version is named. */
+/** Google's app set id library. react-native-device-info includes it only if its version is set. */
 const appSetLibrary = {type: 'property', key: 'playServicesAppSetVersion', value: '16.1.0'} as const
 
 export default withGradleProperties(config, settings => {

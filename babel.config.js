@@ -1,11 +1,11 @@
 module.exports = api => {
   const target = api.caller(caller => (caller?.bundler === 'jest' ? 'test' : caller?.platform))
-  // A test loads a screen's code at once, also where the app loads it later.
+  // In tests `import()` becomes `require()`, so lazy screens load without a bundler.
   if (target === 'test') {
     return {presets: ['babel-preset-expo'], plugins: ['@babel/plugin-transform-dynamic-import']}
   }
   if (target !== 'web') return {presets: ['babel-preset-expo']}
-  // A browser runs animations on its one thread: the copies of their code for a second one would double the bundle.
+  // In browsers, animations run on the main thread. Copies of their code for a UI thread would double the bundle.
   return {
     presets: [['babel-preset-expo', {worklets: false, reanimated: false}]],
     plugins: [

@@ -17,7 +17,7 @@ const letThrough = [
 
 const {transform} = require('jest-expo/jest-preset')
 
-// Tests run the app's code as it is shipped: through the React Compiler.
+// Compiles the code with the React Compiler, as the released app is.
 const [babelJest, babelOptions] = transform['\\.[jt]sx?$']
 const compile = [babelJest, {...babelOptions, caller: {...babelOptions.caller, supportsReactCompiler: true}}]
 
@@ -25,7 +25,7 @@ module.exports = {
   preset: 'jest-expo',
   testEnvironment: '<rootDir>/test/environment.js',
   resolver: '<rootDir>/test/resolver.js',
-  // A busy machine is no fault of the app, nor is compiling a screen on its first use.
+  // Long, because a busy machine or the first compilation of a screen can slow a test down.
   testTimeout: 60_000,
   // The icon library ships its single icons as .mjs files.
   transform: {...transform, '\\.[jt]sx?$': compile, '\\.mjs$': compile},

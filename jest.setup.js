@@ -1,19 +1,19 @@
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'))
 jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock'))
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
-// In the phone's resolution axios would look for a transport that a test doesn't have.
+// Jest would resolve axios to its React Native version, which can't send requests in a test.
 jest.mock('axios', () => jest.requireActual('axios/dist/node/axios.cjs'))
 
-// Styles take their brand when their module loads, so the brand holds for a whole file: `*.zolvane.test.tsx`.
+// Styles read the brand when their module loads, so each test file has one brand: Zolvane in `*.zolvane.test.tsx`.
 jest.mock('./src/platform/pageSettings', () => ({
   pageSettings: /zolvane\.test\.tsx?$/.test(expect.getState().testPath) ? {brand: 'ZV'} : {},
 }))
 
-// A sheet is there, and gone, at once.
+// Sheets open and close without a delay.
 jest.mock('./src/components/sheet/sheetTiming', () => ({
   sheetTiming: {opening: 0, closing: 0, secondTap: 0, handOver: 0, dismissal: 0},
 }))
-// Nothing is laid out in a test: a recycled list gets a window that is high enough for a page of entries.
+// There is no layout in tests, so a FlashList gets a fixed size that is high enough for a page of items.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const window = () => ({x: 0, y: 0, width: 400, height: 3000})
   return {
@@ -24,10 +24,10 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   }
 })
 
-// A test finds a page whole, without waiting for its lower part.
+// Renders the lower part of a page at once, instead of later.
 jest.mock('./src/components/layout/BelowTheFold', () => ({BelowTheFold: ({children}) => children}))
 
-// The app's tests run on the phone of src/platform/__mocks__/device.ts.
+// The platform modules are mocked. Their mocks share the fake phone in src/platform/__mocks__/device.ts.
 const platformModules = [
   'BarcodeCamera',
   'DatePicker',

@@ -45,7 +45,7 @@ config.transformer.getTransformOptions = async () => ({
 // The app doesn't use Animated.FlatList and Animated.SectionList, which would add all list code to the entry files.
 // Remove when Metro leaves out unused exports.
 const animatedLists = ['./components/AnimatedFlatList', './components/AnimatedSectionList']
-// Throws when react-native-web has moved them: the replacement below would find nothing.
+// Throws if react-native-web has moved them, because the replacement below would then have no effect.
 for (const list of animatedLists) {
   require.resolve(`react-native-web/dist/vendor/react-native/Animated/${list}`)
 }

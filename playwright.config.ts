@@ -7,7 +7,7 @@ export default defineConfig({
   fullyParallel: true,
   // A journey keeps about one and a half cores busy.
   workers: Math.min(Math.round(availableParallelism() / 1.5), 6),
-  // A busy machine may miss a moment; what fails twice is broken.
+  // On a busy machine a journey can fail because of its timing. A second failure is a real one.
   retries: process.env.CI ? 1 : 0,
   timeout: 60_000,
   expect: {timeout: 10_000},
@@ -18,7 +18,7 @@ export default defineConfig({
     hasTouch: true,
     isMobile: true,
     serviceWorkers: 'block',
-    // Recording slows every journey down: `--trace on` asks for it.
+    // Recording a trace slows a journey down, so only a retry has one. `--trace on` records all.
     trace: 'on-first-retry',
     launchOptions: {
       executablePath: process.env.CHROMIUM_PATH,
@@ -28,7 +28,7 @@ export default defineConfig({
         '--disable-sync',
         '--font-render-hinting=none',
         '--disable-gpu',
-        // A page lives for seconds: optimizing its code costs more than it saves.
+        // Each page is open for seconds only, so optimizing its JavaScript costs more time than it saves.
         '--js-flags=--no-turbofan --no-maglev --single-threaded-gc',
       ],
     },

@@ -9,7 +9,7 @@ const productList = (page: Page) => shown(page, 'ProductList:List')
 
 type Visit = {brand?: Brand; isLong?: boolean}
 
-/** The screens that a shopper leaves behind in the other tabs. */
+/** Opens screens in the other tabs, which stay mounted in the background. */
 const lookAround = async (page: Page) => {
   await openTab(page, 'Coupons')
   await press(page, 'CouponsCategories:AllCoupons')
@@ -21,7 +21,7 @@ const lookAround = async (page: Page) => {
   await openTab(page, 'Home')
 }
 
-/** The list has this many products at once, in place of its usual first page. */
+/** Opens a product list whose first page has `length` products. */
 const openProducts = async (bench: Bench, length: number, {brand, isLong = false}: Visit = {}) => {
   const phone = await openPhone(bench)
   const {page} = phone
@@ -43,7 +43,7 @@ const openProducts = async (bench: Bench, length: number, {brand, isLong = false
   })
   await sendLink(page, 'kxshop://products/shop-by-department')
   await page.locator(listTile).filter({visible: true}).first().waitFor()
-  // While a route is set, every picture takes a detour through the driver.
+  // While a route is set, every image request is passed through Playwright.
   await page.unrouteAll()
   return phone
 }
@@ -144,7 +144,7 @@ export const measureMemory = async (bench: Bench): Promise<Row[]> => {
   const visit = async (ids: string[]) => {
     for (const id of ids) {
       await sendLink(page, `kxshop://product/${id}`)
-      // The page's last section comes after its first.
+      // The page's last section is rendered later than the others.
       await page.getByTestId('Pdp:Section:9').waitFor({state: 'attached'})
       await shown(page, 'Screen:ProductDetail').getByRole('button', {name: /back/i}).first().click()
       await page.getByTestId('Screen:ProductDetail').waitFor({state: 'detached'})

@@ -17,12 +17,12 @@ declare const probe: {
 }
 
 export const byId = (testId: string) => `[data-testid^="${testId}"]`
-/** The topmost one: screens below the shown one stay mounted. */
+/** The topmost match, because screens below the current one stay mounted. */
 export const withText = (page: Page, text: string) =>
   page.getByText(text, {exact: true}).filter({visible: true}).last()
 export const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)]
 
-/** A phone with an empty cache. The probe waits for `firstScreen` from the page's first moment on. */
+/** Opens a page with an empty cache. The probe waits for the selector `firstScreen` from the start. */
 export const openPhone = async ({browser, sandbox}: Bench, firstScreen?: string) => {
   sandbox.reset()
   const context = await browser.newContext({...devices['Pixel 7'], viewport: {width: 390, height: 844}})
@@ -34,7 +34,7 @@ export const openPhone = async ({browser, sandbox}: Bench, firstScreen?: string)
     page,
     close: () => context.close(),
     slowDown: () => session.send('Emulation.setCPUThrottlingRate', {rate: 4}),
-    // Who comes back has the configuration of the last visit.
+    // A returning shopper, so the configuration of the last visit is stored.
     launchSignedIn: (options?: LaunchOptions) =>
       launchApp(page, sandbox, {
         as: 'ann@example.com',

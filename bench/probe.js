@@ -1,7 +1,7 @@
-// Runs in the page before its own code: a measurement from outside would add the driver's delays.
+// Runs in the page before the app's code. Measuring from outside would include Playwright's delays.
 {
   const nextFrame = () => new Promise(requestAnimationFrame)
-  // Ahead of the page's own waiting tasks, which would count although the frame is out.
+  // High priority, otherwise the time of the page's queued tasks would count, although the frame is painted.
   const afterPaint = () => scheduler.postTask(() => undefined, {priority: 'user-blocking'})
 
   const isInView = element => {
@@ -24,10 +24,10 @@
   let tappedAt = 0
   addEventListener('pointerup', ({timeStamp}) => (tappedAt = timeStamp), true)
 
-  // React tells its developer tools of each commit, also in a release build.
+  // React reports each commit to this hook of its developer tools, even in a release build.
   const componentTags = [0, 1, 11, 14, 15]
   const performedWork = 1
-  // Each component counts once: how many frames an animation gets is up to the machine.
+  // Each component counts once, because the number of an animation's frames depends on the machine.
   let rendered
   const noteRenders = fiber => {
     const isRendered = fiber.alternate && componentTags.includes(fiber.tag) && fiber.flags & performedWork
@@ -58,7 +58,7 @@
       return {ms, kB: bytes / 1000}
     },
 
-    /** Whether a finger would meet one of them: a loader may lie over the screen. */
+    /** Whether one of them could be tapped. A loader may cover the screen. */
     isShown: selector =>
       [...document.querySelectorAll(selector)].filter(isInView).some(element => {
         const {left, top, width, bottom} = element.getBoundingClientRect()
@@ -80,13 +80,13 @@
       return count
     },
 
-    /** The list moves by the clock, as under a finger: it doesn't wait for a slow frame. */
+    /** Scrolls with the elapsed time, as a finger does, without waiting for slow frames. */
     async fling({list: listSelector, tile, pointsPerSecond}) {
       const list = [...document.querySelectorAll(listSelector)].findLast(isInView)
       const edge = list.getBoundingClientRect().bottom
       const seen = {frames: 0, blankFrames: 0, tiles: 0}
       const began = performance.now()
-      // The footer is no blank area.
+      // Stops before the footer, which has no tiles and would count as blank.
       while (list.scrollTop + 3 * list.clientHeight < list.scrollHeight) {
         await nextFrame()
         list.scrollTop = ((performance.now() - began) * pointsPerSecond) / 1000

@@ -7,7 +7,7 @@ import {type Bench, byId, isShown, openPhone, type Row, settle, withText} from '
 
 type Screen = {
   name: string
-  /** Leads to where the screen is opened. */
+  /** Navigates to the place where the screen is opened. */
   before?: (page: Page) => Promise<unknown>
   open?: (page: Page) => Promise<unknown>
   content: string
@@ -82,10 +82,10 @@ const screens: Screen[] = [
   },
 ]
 
-/** Android sends no more requests to one host at a time. */
+/** Android's limit of simultaneous requests to one host. */
 const mostAtOnce = 5
 
-/** Holds every answer until the app asks nothing more, lets them go together, and so on until the content shows. */
+/** Counts round trips until the content shows: responses are held, and released together once the app is idle. */
 const countRounds = async (bench: Bench, {before, open, content}: Screen) => {
   const {page, launchSignedIn, close} = await openPhone(bench)
   const held: Route[] = []

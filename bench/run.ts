@@ -9,7 +9,7 @@ import type {Bench, Row} from './phone'
 import {measureRounds} from './rounds'
 import {measureTimes} from './times'
 
-// Other builds than the usual ones can be compared: `--app` and `--empty` name their folders.
+// `--app` and `--empty` select the folders of other builds, to compare them.
 const {values, positionals} = parseArgs({
   allowPositionals: true,
   options: {
@@ -31,7 +31,7 @@ const measureByteCode = async (): Promise<Row[]> =>
   })
 
 const groups: Record<string, (bench: Bench) => Promise<Row[]>> = {
-  // The taps follow a start, and bring its rows along.
+  // Skipped with `taps`, whose results include those of the start.
   start: async bench => (isWanted('taps') ? [] : measureTimes(bench, false)),
   taps: bench => measureTimes(bench, true),
   rounds: measureRounds,

@@ -14,7 +14,7 @@ import {
   withText,
 } from './phone'
 
-/** One walk through the app. A tap without `content` only leads to the next. */
+/** Taps made one after the other. Those without `content` aren't measured, they only lead to the next one. */
 const taps: {name?: string; target: (page: Page) => Locator; content?: string}[] = [
   {name: 'tab', target: page => shown(page, 'Tab:Shop'), content: byId('MainCategory:featured')},
   {target: page => withText(page, 'Pets')},
@@ -56,7 +56,7 @@ const startAt = async (bench: Bench, url: string, firstScreen: string) => {
   return start
 }
 
-/** The pages are opened in turn, so that what else the machine does meets all alike. */
+/** Each run opens all pages, so that other load on the machine affects them equally. */
 const runOnce = async (bench: Bench, withTaps: boolean) => {
   const empty = await startAt(bench, bench.emptyPageUrl, 'FirstScreen')
   const firstRun = await startAt(bench, bench.sandbox.url, 'OnBoarding')

@@ -13,7 +13,7 @@ const options: RunOptions = {
 const brandOrange = '#f55a00,#ffffff'
 const successGreen = '#24a148,#ffffff'
 
-/** By the start of their test ids: the texts that the design sets in the success green, or on it. */
+/** Test id prefixes of the texts that the design shows in the success green, or white on this green. */
 const successTexts = [
   'StoreListRow:Status',
   'StoreListTileContainer:TestID',
@@ -27,12 +27,12 @@ const successTexts = [
   'PhoneVerificationBannerHeader:TestID',
 ]
 
-/** A sheet under another is out of reach. In a browser it loses its role then, but keeps its label. */
+/** A sheet covered by another one can't be reached. In browsers it has no role then, but keeps its label. */
 const coveredSheet = '[aria-modal]:not([role])'
 
 type Finding = {target: unknown[]; any: {data?: {fgColor?: string; bgColor?: string}}[]}
 
-/** White on the brand's orange, or the other way round, passes everywhere; the green only in its own texts. */
+/** Accepts the contrast of white and the brand's orange everywhere, but that of the green only in `successTexts`. */
 const isBrandPair = async (page: Page, {target, any}: Finding) => {
   const pair = [any[0]?.data?.fgColor, any[0]?.data?.bgColor].sort().join()
   if (pair !== successGreen) return pair === brandOrange
@@ -43,7 +43,7 @@ const isBrandPair = async (page: Page, {target, any}: Finding) => {
   return successTexts.some(start => testId?.startsWith(start))
 }
 
-/** What the accessibility rules find in a part of the page. */
+/** Returns the accessibility violations in a part of the page. */
 export const findBarriers = async (page: Page, part = 'body') => {
   if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axeSource)
   const findings = await page.evaluate(

@@ -2,7 +2,7 @@ import {mkdirSync, writeFileSync} from 'node:fs'
 import {dirname, join} from 'node:path'
 import type {LaunchOptions} from '@playwright/test'
 
-/** A camera that shows one still picture to a browser that was launched with `launchWith`. */
+/** A fake camera that shows a still image. The browser must be launched with the options of `launchWith`. */
 export const createCamera = (name: string) => {
   const film = join(__dirname, '..', 'test-results', 'camera', `${name}-${process.pid}.mjpeg`)
   return {

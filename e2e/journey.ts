@@ -3,11 +3,11 @@ import {type LaunchOptions, launchApp, type Sandbox, startSandbox, storePrefix} 
 
 type Journey = {
   sandbox: Sandbox
-  /** Opens the app as a launch does: `launch({as: 'ann@example.com'})` lands on Home, signed in. */
+  /** Starts the app. `launch({as: 'ann@example.com'})` opens Home, signed in. */
   launch: (options?: LaunchOptions) => Promise<void>
 }
 
-/** A journey gets a server of its own worker, as new, and an app that was never opened. */
+/** Each test gets its worker's sandbox server, after a reset, and an app that was never opened. */
 export const test = base.extend<Journey, {server: Sandbox}>({
   server: [
     // biome-ignore lint/correctness/noEmptyPattern: the form that fixtures need
@@ -23,7 +23,7 @@ export const test = base.extend<Journey, {server: Sandbox}>({
     await use(server)
   },
   launch: async ({page, sandbox}, use) => {
-    // What the browser's console says about an error belongs to the journey's report.
+    // Adds uncaught errors in the page to the test's output.
     page.on('pageerror', error => console.error('error in the page:', error.message))
     await use(options => launchApp(page, sandbox, options))
   },
@@ -31,14 +31,14 @@ export const test = base.extend<Journey, {server: Sandbox}>({
 
 export {expect}
 
-/** The topmost of the elements with a test id: screens below the shown one stay mounted. */
+/** The topmost element with this test id, because screens below the current one stay mounted. */
 export const shown = (page: Page, testId: string): Locator =>
   page.getByTestId(testId).filter({visible: true}).last()
 
 export const press = (page: Page, testId: string) => shown(page, testId).click()
 export const fill = (page: Page, testId: string, text: string) => shown(page, testId).fill(text)
 
-/** The screen on top, by the name of its route. */
+/** Expects the screen of this route on top. */
 export const expectScreen = (page: Page, name: string) =>
   expect(
     page
@@ -49,13 +49,13 @@ export const expectScreen = (page: Page, name: string) =>
 
 export type TabName = 'Home' | 'Shop' | 'AdsAndBooks' | 'Coupons' | 'Cart' | 'MyAccount' | 'More'
 
-/** The shown tab goes back to its first screen, one frame after the press. */
+/** Waits a frame after the press, because only then does the current tab return to its first screen. */
 export const openTab = async (page: Page, name: string) => {
   await press(page, `Tab:${name}`)
   await page.evaluate(() => new Promise(requestAnimationFrame))
 }
 
-/** A link reaches the running app, which begins to listen a moment after its first screen shows. */
+/** Opens a link in the running app. Retries, because the app listens only a moment after its first screen shows. */
 export const sendLink = (page: Page, url: string) =>
   expect
     .poll(() =>
@@ -66,11 +66,11 @@ export const sendLink = (page: Page, url: string) =>
     )
     .toBe(true)
 
-/** What the device keeps under a storage key; null for nothing. */
+/** The value in the local storage under this key, or null. */
 export const stored = (page: Page, key: string) =>
   page.evaluate(name => JSON.parse(window.localStorage.getItem(name) ?? 'null'), storePrefix(page) + key)
 
-/** The next request to this path reaches the service, but its answer is lost on the way. */
+/** The next request to this path reaches the server, but the app gets a network error instead of the response. */
 export const loseAnswer = (page: Page, path: string) =>
   page.route(
     url => url.pathname === path,

@@ -9,13 +9,13 @@ export type Sandbox = ReturnType<typeof createSandbox>['control'] & {url: string
 export type LaunchOptions = {
   brand?: Brand
   system?: 'ios' | 'android'
-  /** Who has been here before and lands on Home: an account's address or "guest". Without it, a first run. */
+  /** For a returning shopper, who starts on Home: an account's e-mail address or "guest". By default a first run. */
   as?: string
   /** The store that a guest has chosen; `null` for none. */
   storeId?: string | null
   /** Values of the remote configuration. */
   config?: Record<string, string>
-  /** What the device keeps already, by storage key. */
+  /** Values that are already in the local storage, by key. */
   storage?: Record<string, unknown>
   device?: Record<string, unknown>
 }
@@ -23,11 +23,11 @@ export type LaunchOptions = {
 type Kept = Record<string, string>
 
 const storePrefixes = {KX: 'kxzv-store:', ZV: 'kxzv-store-zv:'}
-/** What stands before the names under which the page's brand keeps its values. */
+/** The prefix of the local storage keys, which depends on the page's brand. */
 export const storePrefix = (page: Page) => storePrefixes[page.url().includes('brand=ZV') ? 'ZV' : 'KX']
 const serverMark = '{server}'
 
-/** Another build than dist/ can be looked at: JOURNEY_WEB_ROOT names its folder. */
+/** JOURNEY_WEB_ROOT selects the folder of another build than dist/. */
 export const startSandbox = async () => {
   const {server, control, stop} = createSandbox({webRoot: process.env.JOURNEY_WEB_ROOT})
   await new Promise<void>(resolve => server.listen(0, resolve))
@@ -38,8 +38,8 @@ export const startSandbox = async () => {
 type Recording = {brand: Brand; email?: string; config?: Record<string, string>}
 
 /**
- * What a phone keeps after a first run, or after a sign-in. It has a server of its own, so that the journey's log and
- * planned answers stay untouched.
+ * Returns the local storage after a first start, or after a sign-in. Uses its own server, so that the test's request
+ * log and planned responses don't change.
  */
 const recordPhone = async (browser: Browser, {brand, email, config = {}}: Recording) => {
   const {sandbox, stop} = await startSandbox()
@@ -86,7 +86,7 @@ const nothingInTheWay = {
   isRedeemCouponsToolTipVisible: 'false',
 }
 
-/** A savings card would take Home's place some seconds after a sign-in. */
+/** Otherwise a savings card would replace Home a few seconds after a sign-in. */
 const milestonesSeen = Object.fromEntries(
   [1, 2, 3, 4].map(band => `ibottaLifetimeSavingsThreshold${band}`).map(key => [key, {[key]: true}]),
 )
@@ -96,7 +96,7 @@ const asKept = (brand: Brand, values: Record<string, unknown>): Kept =>
     Object.entries(values).map(([key, value]) => [storePrefixes[brand] + key, JSON.stringify(value)]),
   )
 
-/** Each start forgets a guest's store: this one outlasts that, as if it had been chosen right afterwards. */
+/** Each start removes a guest's store. This one is kept, as if it had been chosen right after the start. */
 const keepStore = async (page: Page, sandbox: Sandbox, brand: Brand, storeId: string): Promise<Kept> => {
   const store = findStore(sandbox.state, storeId)
   if (!store) throw new Error(`There is no store ${storeId}`)
@@ -118,14 +118,14 @@ export const launchApp = async (page: Page, sandbox: Sandbox, options: LaunchOpt
   const email = as === 'guest' ? undefined : as
   const phone = {
     ...(as && (await recordedPhone(page, sandbox, {brand, email}))),
-    // The configuration of an earlier run: the one that this start fetches comes after the first screen.
+    // The configuration of an earlier run, because the new one arrives only after the first screen shows.
     ...(as && config && (await recordedPhone(page, sandbox, {brand, config}))),
     ...(as === 'guest' && asKept(brand, {userIsGuest: true})),
     ...(as === 'guest' && storeId && (await keepStore(page, sandbox, brand, storeId))),
   }
   await page.addInitScript(
     kept => {
-      // A reload finds what the app has left.
+      // Not after a reload, which must find the values that the app has stored.
       if (window === window.top && window.localStorage.length === 0) Object.assign(window.localStorage, kept)
     },
     {...phone, ...asKept(brand, {...milestonesSeen, ...(as && nothingInTheWay), ...storage})},

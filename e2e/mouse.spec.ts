@@ -1,7 +1,7 @@
 import type {Locator, Page} from '@playwright/test'
 import {expect, expectScreen, fill, openTab, press, shown, test} from './journey'
 
-// A desk: a mouse, a keyboard, no camera, and scroll bars that take room.
+// A desktop computer: a mouse, a keyboard, no camera, and scroll bars that take up space.
 test.use({
   isMobile: false,
   hasTouch: false,
@@ -64,7 +64,7 @@ test('a changed switch counts once the window comes to the front again', async (
   await launch({as: 'guest'})
   await expect(shown(page, 'Tab:Cart')).toBeVisible()
   sandbox.configure({IS_ECOMMERCE_ENABLED: 'false'})
-  // The last answer holds for ten seconds.
+  // The remote configuration is cached for ten seconds.
   await page.clock.fastForward(11_000)
   await page.evaluate(() => ['blur', 'focus'].map(name => window.dispatchEvent(new Event(name))))
   await expect(shown(page, 'Tab:MyAccount')).toBeVisible()

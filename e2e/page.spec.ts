@@ -27,7 +27,7 @@ test.describe('on a desk', () => {
     await expect(app.getByTestId('Tab:Home')).toBeVisible()
     expect(await phone.boundingBox()).toEqual({x: 525, y: 28, width: 390, height: 844})
     expect(await page.evaluate(() => '__r' in window)).toBe(false)
-    // The page around the phone fetches nothing early: its console would call that unused.
+    // The page around the phone must not preload anything, or the browser warns about unused preloads.
     const loaded = await page.evaluate(() => performance.getEntriesByType('resource').map(({name}) => name))
     expect(loaded.filter(name => /\.ttf|remote-config/.test(name))).toEqual([])
 

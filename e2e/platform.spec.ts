@@ -29,7 +29,7 @@ test('alerts lie above each other, and Enter presses an only button', async ({
   sandbox.configure({...outdated, IS_MANDATORY_UPGRADE: 'true'})
   await launch()
   await expect(page.getByTestId('Alert:Title')).toHaveText('App Update Required')
-  // Sent without a connection, the screen's request would tell the outage anew.
+  // If the screen's request were sent offline, it would show the alert again.
   await expect.poll(() => sandbox.requests.some(({path}) => path.endsWith('onboarding.json'))).toBe(true)
   await context.setOffline(true)
   await expect(page.getByTestId('Alert:Title')).toBeHidden()

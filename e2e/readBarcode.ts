@@ -7,7 +7,7 @@ import {prepareZXingModule, readBarcodes} from 'zxing-wasm/reader'
 const decoder = new Uint8Array(readFileSync(join(__dirname, '../public/zxing_reader.wasm')))
 prepareZXingModule({overrides: {wasmBinary: decoder.buffer}})
 
-/** What a register would read in a picture of the element; undefined where it finds no Code 39. */
+/** Reads the Code 39 barcode in a screenshot of the element. Undefined if there is none. */
 export const readBarcode = async (shown: Locator | Page) => {
   const picture = new Uint8Array(await shown.screenshot())
   const [code] = await readBarcodes(picture, {formats: ['Code39']})

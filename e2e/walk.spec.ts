@@ -24,7 +24,7 @@ test('the README’s walk to a placed order, and the next shopper finds nothing 
   })
 
   await test.step('log in on a first run', async () => {
-    // Not `launch`, which spares a journey the savings card.
+    // Not `launch`, which prevents the savings card.
     await page.goto(sandbox.url)
     await press(page, 'Onboarding:LoginBtn')
     await logIn(page)
@@ -87,7 +87,7 @@ test('the README’s walk to a placed order, and the next shopper finds nothing 
     await expect(shown(page, 'CompleteProfileGuestButtonTestId')).toBeVisible()
     await openTab(page, 'More')
     await expect(shown(page, 'AccountSettings:UserInfo')).toHaveText('Hello, Bob')
-    // Hidden screens count too.
+    // Includes the hidden screens.
     await expect(page.getByText(new RegExp(`\\bAnn\\b|${orderId}|Visa|Clipped \\(6\\)`))).toHaveCount(0)
   })
 

@@ -6,7 +6,7 @@ import {Core, readColor} from '@/components/tokens/colors'
 import {HD, WD} from '@/components/tokens/scaling'
 import {KXStyle} from '@/components/tokens/textPresets'
 
-/** One control. */
+/** Groups the states of one control. */
 export function Section({title, children}: {title: string; children: ReactNode}) {
   return (
     <View style={styles.section} testID={`Section:${title}`}>
@@ -21,7 +21,7 @@ export function Section({title, children}: {title: string; children: ReactNode})
 type StateProps = {
   name: string
   children: ReactNode
-  /** For what reaches from one side of the screen to the other. */
+  /** For controls as wide as the screen: leaves out the margins. */
   isWide?: boolean
 }
 
@@ -37,7 +37,7 @@ export function State({name, children, isWide = false}: StateProps) {
 
 type OpenerProps = {name: string; children: (close: () => void) => ReactNode}
 
-/** A state that covers the page, behind a button. */
+/** A state that covers the page, such as a sheet, with a button that opens it. */
 export function Opener({name, children}: OpenerProps) {
   const [isOpen, setIsOpen] = useState(false)
   return (

@@ -1,7 +1,7 @@
 const {join} = require('node:path')
 const {getDefaultConfig} = require('expo/metro-config')
 
-// An app of its own beside the app: it takes the controls from src, and no bundle of the app holds it.
+// The gallery is a separate app that imports the controls from src. It is not part of the app's bundles.
 const root = join(__dirname, '..')
 const config = getDefaultConfig(__dirname)
 

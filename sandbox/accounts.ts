@@ -6,7 +6,7 @@ import {type Call, Refusal} from './router'
 export type FavoriteList = {
   favoriteId: string
   name: string
-  /** When the shopper made it; left out for those of the start data. */
+  /** When the shopper created it. Undefined for the lists of the initial data. */
   madeOn?: string
   items: {productId: string; addedOn: string}[]
 }
@@ -15,15 +15,15 @@ export type Account = Omit<AccountData, 'favoriteLists' | 'cart'> & {
   token: string
   storeLocatorToken: string
   shopperToken: string
-  /** Cart tokens of an earlier generation have run out. */
+  /** Cart tokens of an earlier generation have expired. */
   ecommGeneration: number
-  /** False between sign-up and the texted code. */
+  /** False until the shopper has entered the verification code after the sign-up. */
   verified: boolean
   termsApproved: boolean
   favoriteLists: FavoriteList[]
   /** The id changes with each order. */
   cart: {cartId: string; items: {productId: string; quantity: number}[]}
-  /** A new number that waits for its code. */
+  /** A new phone number that isn't verified yet. */
   phoneChange?: {id: string; phoneNumber: string}
 }
 
@@ -34,7 +34,7 @@ export type Accounts = {
   byId: (id: string) => Account | undefined
   add: (data: AccountData, verified: boolean) => Account
   remove: (account: Account) => void
-  /** Lays fields over the account with this e-mail address or id. */
+  /** Changes fields of the account with this e-mail address or id. */
   patch: (key: string, part: unknown) => void
 }
 
@@ -44,7 +44,7 @@ const GUEST = 'guest'
 export const hashEmail = (email: string) =>
   createHash('sha256').update(email.trim().toLowerCase()).digest('hex')
 
-// Made from the account's id, so that an app stays signed in when the server starts anew.
+// Derived from the account's id, so that the app stays signed in when the server restarts.
 const tokenOf = (kind: string, ciamId: string) =>
   `${kind}-${createHash('sha256').update(`${kind} ${ciamId}`).digest('hex').slice(0, 32)}`
 
@@ -101,7 +101,7 @@ const header = (call: Call, name: string) => {
 
 export const expired = () => new Refusal(401, 'Your session has expired. Please log in again.')
 
-/** The signed-in shopper of a profile call, which must carry the tokens in force. */
+/** The signed-in shopper of a profile request, which must contain the current tokens. */
 export const accountWithTokens = (accounts: Accounts, id: string, token: unknown, shopperToken: unknown) => {
   const account = accounts.byId(id)
   const hasShopperToken = (shopperToken || NO_SHOPPER_TOKEN) === account?.shopperToken
@@ -114,14 +114,14 @@ const ecommToken = (account: Account, generation: number) =>
 
 export const issueEcommToken = (account: Account) => ecommToken(account, account.ecommGeneration)
 
-/** The first login's token may have run out already; signing in again helps. */
+/** With `withExpiredEcommToken` the first login returns an expired token, and the next one a valid token. */
 export const issueLoginToken = (account: Account) => {
   if (!account.withExpiredEcommToken) return issueEcommToken(account)
   account.withExpiredEcommToken = false
   return ecommToken(account, account.ecommGeneration - 1)
 }
 
-/** The shopper of a cart, order or payment call. */
+/** The shopper who sent a cart, order or payment request. */
 export const accountOfEcommToken = (accounts: Accounts, token: unknown) => {
   const [kind, ciamId, generation] = String(token ?? '').split('~')
   const account = kind === 'ecomm' ? accounts.byId(ciamId) : undefined
@@ -133,8 +133,8 @@ export const cartOwner = (call: Call, accounts: Accounts) =>
   accountOfEcommToken(accounts, header(call, 'token'))
 
 /**
- * Who asks for products or coupons: the customer id, else the identity id in "ciamuuid"; nobody for a guest. A
- * shopper token may be missing, but a wrong one is refused.
+ * The shopper who requests products or coupons, found by customer id or by the identity id in the "ciamuuid" header.
+ * Undefined for a guest. The shopper token may be missing, but a wrong one is rejected.
  */
 export const shopperOf = (call: Call, accounts: Accounts, cid: unknown): Account | undefined => {
   const account = accounts.byId(String(cid ?? '')) ?? accounts.byId(header(call, 'ciamuuid'))

@@ -3,13 +3,13 @@ import {connect} from 'node:net'
 import type {Duplex} from 'node:stream'
 import {isForeignPage} from './foreignPage'
 
-/** While the app is being worked on, the bundler stands behind the sandbox, so that both share one origin. */
+/** During development the sandbox forwards requests for the app to the bundler, so that both have one origin. */
 export const createBundler = (address: string) => {
   const {hostname, port} = new URL(address)
 
   const forward = (incoming: IncomingMessage, response: ServerResponse) => {
     const {method, url, headers} = incoming
-    // The bundler refuses other sites' pages: the app's own page is one of its pages here.
+    // The bundler rejects requests from other origins, so those of the app's own page get the bundler's origin.
     const origin = headers.origin && !isForeignPage(headers) ? address : headers.origin
     const outgoing = send(
       {
@@ -31,7 +31,7 @@ export const createBundler = (address: string) => {
     incoming.pipe(outgoing)
   }
 
-  /** Live reload speaks over web sockets. */
+  /** Forwards web sockets, which live reload uses. */
   const upgrade = (incoming: IncomingMessage, socket: Duplex, head: Buffer) => {
     const upstream = connect(Number(port), hostname, () => {
       const headers = Object.entries({...incoming.headers, host: `${hostname}:${port}`})

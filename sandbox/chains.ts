@@ -2,7 +2,7 @@ import type {IncomingHttpHeaders} from 'node:http'
 
 export type ChainId = 'KX' | 'ZV'
 
-/** `pale` is a ground for `color`; `tint` is the nearest of the pictures' named colours. */
+/** `pale` is a background for `color`. `tint` is the closest colour name in pictures/colors.ts. */
 export type Chain = {name: string; color: string; pale: string; tint: string}
 
 export const chains: Record<ChainId, Chain> = {
@@ -10,19 +10,19 @@ export const chains: Record<ChainId, Chain> = {
   ZV: {name: 'Zolvane', color: '#002066', pale: '#dbe4fa', tint: 'navy'},
 }
 
-/** No request names its brand, but a browser tells the address of the page that asks. */
+/** Requests don't contain the brand, but browsers send the page's URL in the `Referer` header. */
 export const chainOfPage = ({referer = ''}: IncomingHttpHeaders) =>
   /[?&]brand=(KX|ZV)\b/.exec(referer)?.[1] as ChainId | undefined
 
-/** The start data is Kovex's. Zolvane gets it under its own name, with pictures that end in ".zv.svg". */
+/** Replaces Kovex's name, colour and pictures in a response with those of Zolvane (".zv.svg"). */
 export const forZolvane = (text: string) =>
   text
-    // Orders and parcels; products keep their ids.
+    // Only the ids of orders and parcels change, not those of products.
     .replace(/\bKX(?=9\d{4,5}\b|T\d)/g, 'ZV')
     .replace(/\bKovex\b/g, chains.ZV.name)
     .replaceAll(chains.KX.color, chains.ZV.color)
     .replaceAll('logos/kovex', 'logos/zolvane')
     .replace(/\b((?:banners|icons|scenes|weekly-ad)\/[\w-]+)\.(svg|pdf)\b/g, '$1.zv.$2')
 
-/** The order that Zolvane's shoppers know by its own prefix. */
+/** The stored id of an order that Zolvane's shoppers see with the prefix "ZV". */
 export const kovexOrderId = (orderId: string) => orderId.replace(/^ZV/, 'KX')

@@ -3,16 +3,16 @@ import {merge} from './merge'
 const DAY = 86_400_000
 
 export type Collection<T> = {
-  /** The same list until something changes. */
+  /** Returns the same array until a record changes. */
   all: () => readonly T[]
   get: (id: string) => T | undefined
-  /** Lays a record over the one with this id, adds it where there is none, takes it away with null. */
+  /** Merges `part` into the record with this id, or adds it if there is none. Null removes the record. */
   patch: (id: string, part: unknown) => void
 }
 
 /**
- * Start data with what was changed since. The data is loaded anew each day, so that its dates move with the
- * clock.
+ * The initial data with all later changes. It is loaded again each day, so that its dates stay relative to the
+ * current day.
  */
 export const createCollection = <T>(load: (now: Date) => T[], idOf: (record: T) => string): Collection<T> => {
   const changes: [id: string, part: unknown][] = []

@@ -4,17 +4,17 @@ import {createState} from './state'
 
 export type PlannedAnswer = {
   method: string
-  /** Undecoded and without query; a closing "*" stands for any rest. */
+  /** Not decoded, and without the query. A "*" at the end matches any rest. */
   path: string
-  /** Without it the true answer comes, after the delay. */
+  /** Without it the real response is sent, after the delay. */
   status?: number
   body?: unknown
   headers?: Record<string, string>
   /** Milliseconds. */
   delay?: number
-  /** Cuts the connection. */
+  /** Closes the connection without a response. */
   drop?: boolean
-  /** How many calls get it; 1 unless given. */
+  /** How many requests get this response. Default: 1. */
   times?: number
 }
 
@@ -25,13 +25,13 @@ export type LoggedRequest = {
   headers: Record<string, unknown>
   // biome-ignore lint/suspicious/noExplicitAny: a JSON value, or text
   body: any
-  /** 0 until the answer is sent, and for a cut connection. */
+  /** 0 until the response is sent, or if the connection was closed without one. */
   status: number
   /** Milliseconds since 1970. */
   time: number
 }
 
-/** Field of the id in each part of the data that holds plain records. */
+/** The name of the id field in each collection of plain records. */
 const idFields = {
   products: 'id',
   categories: 'id',
@@ -49,10 +49,10 @@ type RecordsName = keyof typeof idFields
 /** "users" and "carts" are found by e-mail address or id, "content" by the document's path. */
 export type StateName = RecordsName | 'users' | 'carts' | 'content'
 
-/** The log is for looking at, not for keeping. */
+/** Older requests are removed from the log. */
 const MOST_LOGGED = 20_000
 
-/** What tests and people at the desk steer. */
+/** The functions with which tests and developers control the server. */
 export const createControl = () => {
   let state = createState()
   let answers: PlannedAnswer[] = []
@@ -106,13 +106,13 @@ export const createControl = () => {
       if (answer.times <= 0) answers = answers.filter(other => other !== answer)
       return answer
     },
-    /** Values of the remote configuration; null takes one away. */
+    /** Changes values of the remote configuration. Null removes one. */
     configure: (values: Fields) => {
       for (const [key, value] of Object.entries(values)) {
         state.config[key] = value === null || typeof value === 'string' ? value : JSON.stringify(value)
       }
     },
-    /** Lays each record over the one with its id; null takes it away. */
+    /** Merges each record into the one with its id. Null removes it. */
     patch: (name: StateName, records: Fields) => {
       for (const [id, part] of Object.entries(records)) patchOne(name, id, part)
     },

@@ -1,7 +1,7 @@
 import {startSandbox} from './server'
 
 const port = Number(process.env.SANDBOX_PORT || 4700)
-// Out of the box only this computer reaches it: the log holds what people type.
+// By default only this computer can connect, because the request log contains what people type.
 const isOpen = process.argv.includes('--lan')
 const chain = process.env.EXPO_PUBLIC_APP_TYPE === 'ZV' ? 'ZV' : 'KX'
 

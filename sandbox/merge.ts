@@ -3,7 +3,7 @@ type Fields = Record<string, unknown>
 const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
-/** Lays `part` over `whole`: records field by field, all else whole; null takes a field away. */
+/** Merges objects field by field. Arrays and other values are replaced, and null removes a field. */
 export const merge = <T>(whole: T, part: unknown): T => {
   if (!isRecord(whole) || !isRecord(part)) return part as T
   const result: Fields = {...whole}

@@ -1,7 +1,7 @@
 import {gzipSync} from 'node:zlib'
 import type {Answer, Call} from './router'
 
-/** A drawing, compressed for callers that take it so. */
+/** The response with an image, compressed if the client accepts gzip. */
 export const pictureAnswer = ({headers}: Call, drawing: string, type = 'image/svg+xml'): Answer => {
   const isCompressed = String(headers['accept-encoding']).includes('gzip')
   return {

@@ -6,24 +6,24 @@ export type Fields = Record<string, any>
 
 export type Call = {
   method: string
-  /** Undecoded and without the query, as it came. */
+  /** Not decoded, and without the query. */
   path: string
-  /** The path's placeholders, decoded. */
+  /** The decoded values of the path's placeholders. */
   params: Record<string, string>
   query: URLSearchParams
   headers: IncomingHttpHeaders
-  /** The body as text, and parsed where it is a JSON object. */
+  /** The body as text. `body` is the parsed JSON, or empty if it isn't an object. */
   text: string
   body: Fields
-  /** Scheme and host under which the caller reached the server. */
+  /** The scheme and host to which the client sent the request. */
   origin: string
-  /** True once the caller is gone; for calls that wait. */
+  /** Adds a listener for the end of the connection, for handlers that wait. */
   onClose: (listener: () => void) => void
 }
 
 export type Answer = {
   status: number
-  /** Sent as JSON; a Buffer goes out as it is. */
+  /** Sent as JSON, except for a Buffer, or a string with its own content type. */
   body?: unknown
   headers?: Record<string, string>
 }
@@ -33,7 +33,7 @@ export type Handler = (call: Call, state: State) => Answer | Promise<Answer>
 /** Placeholders are ":name" for one segment and "*" for any rest; "v1|v2" takes either. */
 export type Route = [method: string, path: string, handler: Handler]
 
-/** Thrown anywhere in a service, it becomes the answer. */
+/** An error that becomes the response when a handler throws it. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,
@@ -44,7 +44,7 @@ export class Refusal extends Error {
   }
 }
 
-/** What a table holds under a name that a caller sent; nothing for "constructor" and the like. */
+/** Looks up a name that a client sent. Undefined for inherited properties such as "constructor". */
 export const entryOf = <T>(table: Record<string, T>, name: string): T | undefined =>
   Object.hasOwn(table, name) ? table[name] : undefined
 
@@ -80,7 +80,7 @@ const compile = (path: string) => {
   return {names, pattern: new RegExp(`^${pattern}$`)}
 }
 
-/** The first route that fits wins, so fixed names stand before ids. */
+/** The first matching route wins, so routes with fixed names must come before those with ids. */
 export const createRouter = (routes: Route[]) => {
   const compiled = routes.map(([method, path, handler]) => ({method, handler, ...compile(path)}))
   return (method: string, path: string) => {

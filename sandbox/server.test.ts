@@ -121,7 +121,7 @@ describe('keeps to this computer', () => {
       await stop()
       return isConnected
     }
-    // A computer without a network has nothing to hide from.
+    // Can't be tested on a computer without a network.
     if (address) expect(await isReached(false)).toBe(false)
     expect(await isReached(true)).toBe(true)
   })

@@ -20,9 +20,9 @@ export type Sandbox = {
 type WebApp = {
   /** The folder of the built web app. */
   webRoot?: string
-  /** Address of a running bundler, which then gives out the app instead of the folder. */
+  /** The URL of a running bundler, which then serves the app instead of the folder. */
   bundler?: string
-  /** The app's brand, where a page's address names none. */
+  /** The brand for pages whose URL doesn't contain one. */
   chain?: ChainId
 }
 
@@ -79,7 +79,7 @@ const send = (
 
 const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds))
 
-/** The server, not listening yet, and what steers it. */
+/** Creates the server, which isn't listening yet, and the functions that control it. */
 export const createSandbox = ({
   webRoot = path.join(__dirname, '..', 'dist'),
   bundler: address,
@@ -108,7 +108,7 @@ export const createSandbox = ({
     if (bundler && !isServicePath(undecodedPath)) return bundler.forward(request, response)
     const origin = `http://${headers.host ?? `localhost:${socket.localPort}`}`
     const isControl = undecodedPath.startsWith('/__sandbox/')
-    // The log holds typed passwords and cards.
+    // Other sites must not read the request log, which contains passwords and card numbers.
     if (isControl && isForeignPage(headers)) return send(response, {status: 403}, origin)
     allowAnyOrigin(request, response)
     if (method === 'OPTIONS') return send(response, {status: 204}, origin)
@@ -151,7 +151,7 @@ export const createSandbox = ({
       )
     } catch (error) {
       if (error instanceof Refusal) return finish({status: error.status, body: error.body})
-      // A request that its caller gave up is nobody's fault.
+      // The client has aborted the request, which is not an error.
       if (request.destroyed && !request.complete) return
       console.error(`${method} ${undecodedPath}:`, error)
       finish({status: 500, body: {errors: [{message: 'Something went wrong on the server'}]}})
@@ -159,7 +159,7 @@ export const createSandbox = ({
   }
 
   const server = createServer(handle)
-  // Keeps a connection longer than its callers do, so that none is closed under a request.
+  // Longer than the clients' timeout, so that the server doesn't close a connection while a request arrives.
   server.keepAliveTimeout = 65_000
   if (bundler) server.on('upgrade', bundler.upgrade)
   const stop = () =>
@@ -171,13 +171,13 @@ export const createSandbox = ({
 }
 
 type Listening = {
-  /** 0 takes any free one. */
+  /** 0 for any free port. */
   port: number
   /** Whether other devices may connect. */
   isOpen?: boolean
 }
 
-/** Starts the server that stands in for every service outside the app. */
+/** Starts the server that replaces all external services of the app. */
 export const startSandbox = async ({port, isOpen, ...webApp}: WebApp & Listening): Promise<Sandbox> => {
   const {server, stop} = createSandbox(webApp)
   await new Promise<void>((resolve, reject) => {

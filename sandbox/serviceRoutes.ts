@@ -22,7 +22,7 @@ import {telemetryRoutes} from './services/telemetry'
 import {webPageRoutes} from './services/webPages'
 import type {State} from './state'
 
-/** Favourites stand before the profile: both lie under "/users/". */
+/** Favourites must come before the profile, because the paths of both contain "/users/". */
 export const serviceRoutes: Route[] = [
   ...favoriteRoutes,
   ...profileRoutes,
@@ -49,18 +49,18 @@ export const serviceRoutes: Route[] = [
 
 export const isChainPath = (path: string) => /^\/[a-z]+-exp-svc\//.test(path)
 
-/** All else belongs to the web app. */
+/** All other paths belong to the web app. */
 export const isServicePath = (path: string) =>
   isChainPath(path) || /^\/(__sandbox|__vendor|ad-network|pictures|web)(\/|$)/.test(path)
 
-/** What every call to the chain's own services carries. Before the first configuration the key is empty. */
+/** Checks the headers that the API requires. The key is empty until the app has loaded its configuration. */
 export const checkHeaders = ({path, headers}: Call, state: State) => {
   if (!isChainPath(path)) return
   const key = headers['x-api-key']
   if (key === undefined || (key !== '' && key !== remoteConfigValues(state).X_API_KEY)) {
     throw new Refusal(403, 'Forbidden')
   }
-  // A picture of the content service is fetched with the key alone.
+  // Pictures of the content service are requested with only the key.
   if (path.startsWith('/content-exp-svc/')) return
   for (const name of ['storeid', 'requestid']) {
     if (!headers[name]) throw new Refusal(400, `The header ${name} is missing`)

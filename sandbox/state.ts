@@ -26,10 +26,10 @@ import type {
 } from './data/types'
 import type {PushEvent} from './services/push'
 
-/** A wallet payment that was started; the approval page alone tells the payer's id. */
+/** A PayPal payment that was started. The app gets the payer's id only from the approval page. */
 type Payment = {cartId: string; payerId: string; total: number}
 
-/** A card at the payment gateway; orders name its `identifier`. */
+/** A card that is stored at the payment gateway. Orders contain its `identifier`. */
 type Instrument = {
   identifier: string
   type: string
@@ -40,7 +40,7 @@ type Instrument = {
   billTo: Record<string, string>
 }
 
-/** All that changes while the server runs; a reset makes a new one. */
+/** All data that can change while the server runs. A reset creates it anew. */
 export type State = {
   products: Collection<ProductData>
   categories: Collection<CategoryData>
@@ -54,18 +54,18 @@ export type State = {
   orders: Collection<OrderData>
   content: Collection<{path: string; content: unknown}>
   accounts: Accounts
-  /** Remote-configuration values that differ from the start values. */
+  /** Values of the remote configuration that differ from the initial ones. */
   config: Record<string, string | null>
-  /** The last texted code by phone number. */
+  /** The last verification code sent to each phone number. */
   codes: Map<string, string>
-  /** Whose password the next reset code changes: who asked last, and Ann before anybody did. */
+  /** The account whose password a reset code changes: the last one to request a code, initially Ann's. */
   recoveringEmail: string
   payments: Map<string, Payment>
   instruments: Map<string, Instrument>
-  /** When each order was placed since the start, oldest first. */
+  /** The time of each order that was placed since the start, oldest first. */
   placedOrders: Map<string, number>
   pushEvents: PushEvent[]
-  /** Calls that wait for the next push event. */
+  /** Requests that wait for the next push event. */
   pushListeners: Set<() => void>
 }
 

@@ -24,7 +24,7 @@ const parse = (text: string) => {
   }
 }
 
-/** Sends the headers of every call of the app, unless others are given under the same names. */
+/** Sends the headers that the app always sends. `headers` can override them. */
 export const call = (method: string, path: string, body?: unknown, headers: Headers = {}): Promise<Reply> =>
   new Promise((resolve, reject) => {
     const address = `${sandbox.url}${path.replaceAll(' ', '%20')}`
@@ -50,5 +50,5 @@ export const post = (path: string, body: unknown = {}, headers?: Headers) => cal
 export const put = (path: string, body: unknown = {}, headers?: Headers) => call('PUT', path, body, headers)
 export const remove = (path: string, headers?: Headers) => call('DELETE', path, undefined, headers)
 
-/** The first message of a refusal. */
+/** The first error message in a response. */
 export const messageOf = ({body}: Reply): string | undefined => body?.errors?.[0]?.message

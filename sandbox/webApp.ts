@@ -46,7 +46,7 @@ const packers = {
   gzip: (body: Buffer) => promisify(gzip)(body),
 }
 
-/** Names that hold their content's hash never change. */
+/** Files with a content hash in their name never change. */
 const isHashed = (name: string) => /[-.][0-9a-f]{16,}\./.test(name)
 
 type StoredFile = {
@@ -63,7 +63,7 @@ const decodePath = (undecoded: string) => {
   }
 }
 
-/** Gives out the files of one folder; each is read and compressed once for each of its versions. */
+/** Serves the files of one folder. Each version of a file is read and compressed only once. */
 export const createFiles = (root: string) => {
   const stored = new Map<string, StoredFile>()
 
@@ -74,7 +74,7 @@ export const createFiles = (root: string) => {
     const known = stored.get(file)
     if (known?.mark === mark) return known
     const fresh: StoredFile = {mark, body: readFile(file), packed: {}}
-    // The build packs smaller than there is time for here.
+    // The build has more time, so its compressed files are smaller.
     const ready = await stat(`${file}.br`).catch(() => undefined)
     if (ready && ready.mtimeMs >= facts.mtimeMs) fresh.packed.br = readFile(`${file}.br`)
     stored.set(file, fresh)
@@ -105,7 +105,7 @@ export const createFiles = (root: string) => {
     }
   }
 
-  /** A path without an extension is a page of the app, which has one page only. */
+  /** A path without a file extension is a route of the app, which gets index.html. */
   const find = async (method: string, undecoded: string, headers: IncomingHttpHeaders) => {
     if (method !== 'GET' && method !== 'HEAD') return undefined
     const name = decodePath(undecoded)

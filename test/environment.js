@@ -1,7 +1,7 @@
 const {testEnvironment} = require('jest-expo/jest-preset')
 
-// Jest gives a finished worker half a second to end, and Node takes longer to free the memory of the app's modules.
-// A worker that is still busy never gets here: that notice stays.
+// Jest warns if a finished worker takes over half a second to exit, and freeing the app's modules takes Node longer.
+// A worker with open handles never emits `exit`, so Jest still warns about it.
 if (process.send) process.once('exit', () => process.exit())
 
 module.exports = require(testEnvironment)

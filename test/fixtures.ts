@@ -1,6 +1,6 @@
 import {products} from '@/sandbox/data/products'
 
-/** The sandbox's shopper with everything on. */
+/** The sandbox's shopper with data for every feature. */
 export const ann = {email: 'ann@example.com', password: 'Kovex2026!'}
 
 /** A registration that the sandbox accepts. */
@@ -16,10 +16,10 @@ export const gina = {
   zipcode: '23320',
 }
 
-/** What a failure without a reason of its own says. */
+/** The message for a failure without a specific reason. */
 export const genericText = 'An error occurred. Please try again later.'
 
-/** A product as the sandbox has it. */
+/** The sandbox's record of a product. */
 export const productOf = (productId: string) => {
   const product = products().find(({id}) => id === productId)
   if (!product) throw new Error(`There is no product ${productId}`)

@@ -12,7 +12,7 @@ function Host<Value>({useHook, onValue}: {useHook: () => Value; onValue: (value:
   return null
 }
 
-/** Runs a hook in a screen of its own, which another can cover. */
+/** Runs a hook in its own screen. `cover` opens another screen above it. */
 export const openHook = <Value,>(useHook: () => Value) => {
   const result = {} as {current: Value}
   const keep = (value: Value) => {

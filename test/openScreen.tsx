@@ -26,17 +26,17 @@ import {sandbox} from './sandbox'
 
 const queryClient = createQueryClient()
 
-/** Lets the phone work with the sandbox's configuration, changed by `values`. */
+/** Loads the sandbox's remote configuration into the app. `values` override it. */
 export const configureApp = async (values: Record<string, string> = {}) => {
   device.remoteConfig = {...sandbox.remoteConfig(), ...values}
   await updateRemoteConfiguration()
 }
 
-/** Signs a shopper of the sandbox in, as a login would. */
+/** Signs in with an account of the sandbox, and stores the same data as a login. */
 export const signIn = async (email?: string) => {
   saveUserDataInStorage(sandbox.user(email), 'login', true)
   LocalStorage.saveItem(StorageKeys.IS_ECOMM_APP_UPGRADED, true)
-  // The record is complete once it can be read.
+  // Reading waits until the credentials have been saved.
   await getCredentials(StorageKeys.USER_CREDENTIALS)
 }
 
@@ -69,7 +69,7 @@ const tabStacks: {[tab in RouteName]?: StackName} = {
   [RouteNames.tabMore]: 'more',
 }
 
-/** What every stack reaches beyond itself: the main stack, the tabs, and Home, which is always mounted. */
+/** Routes that every stack can reach: those of the main stack, the tabs, and Home, which is always mounted. */
 const outerRoutes = [
   RouteNames.dashboard,
   RouteNames.onBoardingStack,
@@ -78,7 +78,7 @@ const outerRoutes = [
   ...(Object.keys(tabStacks) as RouteName[]),
 ]
 
-/** Routes that were asked for where they aren't. In the app such a press does nothing. */
+/** Routes to which the test navigated although the stack lacks them. In the app nothing would happen. */
 const missedRoutes: string[] = []
 
 const noteMiss = ({type, payload}: NavigationAction) => {
@@ -97,18 +97,18 @@ afterEach(() => {
   if (missed.length > 0) throw new Error(`The stack lacks the route: ${missed.join(', ')}`)
 })
 
-/** Stands for every other screen: its name shows while it is on top. */
+/** The placeholder for all other screens. Shows the route's name while it has focus. */
 function NamePlate() {
   const {name} = useRoute()
   return useIsFocused() ? <Text>{name}</Text> : null
 }
 
 type Place = {
-  /** The stack to open it in; else the first that has the route. */
+  /** The stack in which the screen opens. By default the first one that has the route. */
   stack?: StackName
-  /** The routes beneath the screen, lowest first; else the stack's root. */
+  /** The routes below the screen, lowest first. By default the stack's root. */
   above?: RouteName[]
-  /** Routes that show these screens in place of name plates. */
+  /** Routes that show a real screen instead of a placeholder. */
   beside?: {[route in RouteName]?: StackRow['screen']}
 }
 
@@ -147,9 +147,9 @@ const renderStack = ({name, screen, params}: Opened, stack: StackName, {above, b
 }
 
 /**
- * Shows a route's screen with the true store, HTTP client, router and sandbox. The other routes of its stack, the
- * tabs and the main stack's routes are name plates, so that a test tells where the shopper goes:
- * `await screen.findByText('ProductDetail')`. Going to a route that the stack lacks fails the test.
+ * Renders a route's screen with the real store, HTTP client, navigation and sandbox. All other routes are
+ * placeholders that show the route's name, so that a test can check where the shopper goes:
+ * `await screen.findByText('ProductDetail')`. Navigating to a route that the stack lacks fails the test.
  */
 export const openScreen = (
   route: keyof typeof RouteNames | 'myFavoriteScreen',
@@ -163,7 +163,7 @@ export const openScreen = (
   return renderStack({name, screen: opened.screen, params}, holder, place)
 }
 
-/** Shows a widget as the root screen of a stack, with all that `openScreen` gives. */
+/** Renders a component as the root screen of a stack, with the same setup as `openScreen`. */
 export const openWidget = (widget: ReactElement, {stack = 'home'}: Pick<Place, 'stack'> = {}) =>
   renderStack({name: rootOf(stack), screen: () => widget}, stack)
 

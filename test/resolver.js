@@ -6,8 +6,8 @@ const root = join(__dirname, '..')
 const source = join(root, 'src')
 
 /**
- * Jest mocks a file by its path: `@/…` must lead to the same path as a relative import, which a mapping of names
- * (`moduleNameMapper`) doesn't.
+ * Jest mocks a module by its path, so `@/…` must resolve to the same path as a relative import. With
+ * `moduleNameMapper` it doesn't.
  */
 module.exports = (name, options) => {
   if (!name.startsWith('@/')) return resolve(name, options)

@@ -6,27 +6,27 @@ import {createSandbox} from '@/sandbox/server'
 import {userRecord} from '@/sandbox/services/profile'
 import {remoteConfigValues} from '@/sandbox/services/remoteConfig'
 
-// The app's own client, with Node's way to send: the one for phones has no network in a test.
+// The app's HTTP client in its Node version, because the React Native version can't send requests in a test.
 jest.mock('axios', () => jest.requireActual('../node_modules/axios/dist/node/axios.cjs'))
 
 const {server, control, stop} = createSandbox()
 server.listen(0)
 const url = `http://localhost:${(server.address() as AddressInfo).port}`
-// Read when the app's modules load: `biome.json` sorts the imports from test/ before them.
+// Read when the app's modules load. `biome.json` sorts imports from test/ first, so it is set by then.
 process.env.EXPO_PUBLIC_BASE_URL = url
 
-// True requests take longer while other tests run beside them, and a lazy screen is compiled during its first wait.
+// Real requests take longer while other tests run in parallel, and the first test of a lazy screen compiles it.
 configure({asyncUtilTimeout: 20_000})
 
 beforeEach(control.reset)
 afterAll(stop)
 
-/** The local server, started for the test file that imports this, and as new for each test. */
+/** The local server. It is started for each test file that imports it, and reset before each test. */
 export const sandbox = {
   url,
-  /** The next calls of a method and path get this answer. */
+  /** Sets the response to the next request with this method and path. */
   answer: control.answer,
-  /** The next call is refused with a message in the service's usual form. */
+  /** Lets the next request fail with a message in the API's usual format. */
   fail: (
     method: string,
     path: string,
@@ -34,16 +34,16 @@ export const sandbox = {
     message = 'Refused',
     more: Partial<PlannedAnswer> = {},
   ) => control.answer({method, path, status, body: {errors: [{message}]}, ...more}),
-  /** What was asked for since the test began, oldest first; only paths that begin so. */
+  /** The requests of this test whose path starts with `path`, oldest first. */
   requests: (path = '/') => control.requests.filter(request => request.path.startsWith(path)),
-  /** Lays records over part of the data, by id. */
+  /** Changes records of the sandbox's data, by id. */
   state: control.patch,
   /** Changes values of the remote configuration. */
   configure: control.configure,
-  /** All values of the remote configuration as raw texts. */
+  /** All values of the remote configuration as strings. */
   remoteConfig: (): Record<string, string> =>
     JSON.parse(JSON.stringify(remoteConfigValues(control.state)).replaceAll(SERVER, url)),
-  /** The record that a login gives, with tokens that count. */
+  /** The user record that a login returns, with valid tokens. */
   user: (email = 'ann@example.com') => {
     const account = control.state.accounts.byEmail(email)
     if (!account) throw new Error(`There is no account ${email}`)
@@ -51,7 +51,7 @@ export const sandbox = {
   },
   /** A push event or message. */
   push: control.push,
-  /** The last texted code of a phone number. */
+  /** The last verification code sent to a phone number. */
   code: (phoneNumber: string) => control.state.codes.get(phoneNumber),
   reset: control.reset,
 }

@@ -6,7 +6,7 @@ import {store} from '@/requests/store'
 import {signIn} from './openScreen'
 import {shownStack} from './steps'
 
-/** Signs Ann in and shows the whole navigation, with its true tabs and screens. */
+/** Signs Ann in and renders the whole navigation, with the real tabs and screens. */
 export const startAtHome = async () => {
   await signIn()
   render(

@@ -13,7 +13,7 @@ const scrollTop = (page: Page) => shown(page, 'ProductList:List').evaluate(list 
 const tap = (page: Page, text: string) =>
   page.getByText(text, {exact: true}).filter({visible: true}).last().click()
 
-/** Rows get their heights as they are drawn, so the end is reached in several steps. */
+/** The heights of rows are only known once they are rendered, so reaching the end takes several steps. */
 const scrollToEnd = (page: Page) =>
   expect
     .poll(
@@ -83,7 +83,7 @@ test('from the shop through a filter, a sort and three pages to a product and ba
   await expect(shown(page, 'FilterAndSorting:SelectedSort')).toHaveText('Name: A to Z')
   expect(searches(sandbox)).toHaveLength(asked)
 
-  // Another order begins at its first product, right below the bar.
+  // With a new sort order the list starts at its first product, right below the bar.
   await press(page, 'FilterAndSorting:SortButton')
   await press(page, 'SortOptions:Top-Rated')
   await press(page, 'SortModal:ShowResultsButton')
@@ -111,7 +111,7 @@ test('lists in two tabs keep their own products and sort', async ({page, launch}
   await expect(shown(page, 'FilterAndSorting:ProductCount')).toHaveText(count)
 })
 
-/** What each mounted tile of the list shows beside its texts. */
+/** The id, images, heart, offer and clip state of each mounted tile in the list. */
 const readTiles = (page: Page) =>
   shown(page, 'ProductList:List')
     .getByTestId('IN_VIEW_TEST_ID')
@@ -156,7 +156,7 @@ test('300 products take no more than 60 tiles, each with its own picture, heart 
   await sendLink(page, 'kxshop://products/shop-by-department')
   await expect.poll(async () => (await readTiles(page))[0]?.pictures).toHaveLength(1)
   const seen = await readTiles(page)
-  // No further picture arrives, so one that a recycled tile had kept would stay.
+  // Blocks all further images, so that one kept by a recycled tile would stay visible.
   await page.route(/\/products\/KX\d+[.\w]*\.svg/, route => route.abort())
   for (let pages = 1; pages < 20; pages++) {
     await loadMore(page)

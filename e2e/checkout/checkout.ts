@@ -2,13 +2,13 @@ import type {Page} from '@playwright/test'
 import {expect, expectScreen, openTab, press, shown} from '../journey'
 import type {Sandbox} from '../launch'
 
-/** The cart tab, once its lines show. Ann's cart has two from the start. */
+/** Opens the cart tab and waits for its items. Ann's cart has two from the start. */
 export const openCart = async (page: Page) => {
   await openTab(page, 'Cart')
   await expect(shown(page, 'CartProduct:List')).toBeVisible()
 }
 
-/** Checkout, once it has read the cart. */
+/** Expects the checkout screen, and waits until it has loaded the cart. */
 export const expectCheckout = async (page: Page) => {
   await expectScreen(page, 'Checkout')
   await expect(shown(page, 'KXSubTotalItemButton:SubTotal')).toBeVisible()
@@ -26,5 +26,5 @@ export const openPaymentOptions = (page: Page) =>
 
 export const placeOrder = (page: Page) => press(page, 'KXSubTotalItemButton:Button')
 
-/** The orders that the service has taken since the journey began. */
+/** The number of orders that the server has received in this test. */
 export const countOrders = (sandbox: Sandbox) => sandbox.state.placedOrders.size

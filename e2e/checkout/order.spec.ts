@@ -36,16 +36,16 @@ test('a shopper goes from a product to the confirmation', async ({page, launch, 
 type Step = (page: Page, sandbox: Sandbox) => unknown
 
 type Outcome = {
-  /** While PayPal's page asks for the approval. */
+  /** Runs while PayPal's approval page is open. */
   approving?: Step
-  /** Before Place Order is pressed. */
+  /** Runs before Place Order is pressed. */
   prepare?: Step
-  /** Once the order is on its way. */
+  /** Runs after the order request has been sent. */
   steps?: Step
-  /** How many the service has in the end. */
+  /** The number of orders on the server in the end. */
   orders: number
   screen: string
-  /** Every message that shows. */
+  /** All messages that are visible in the end. */
   reads: string[]
   badge: string
 }
@@ -55,7 +55,7 @@ const answer =
   (_, sandbox) =>
     sandbox.answer({method: 'POST', path: `${ORDERS}*`, ...planned})
 
-/** The service takes the order, but a proxy on the way has given up on it. */
+/** The server accepts the order, but the app gets a proxy's timeout as the response. */
 const giveUpOnWay: Step = (page, sandbox) =>
   page.route(
     `**${orderPath(sandbox)}*`,
@@ -74,13 +74,13 @@ const orderAgain: Step = async page => {
   await placeOrder(page)
 }
 
-/** The service takes the order after the app has stopped waiting for it. */
+/** Orders again after the first order has reached the server, which is after the app's timeout. */
 const orderAgainAfterLanding: Step = async (page, sandbox) => {
   await expect.poll(() => countOrders(sandbox), {timeout: 20_000}).toBe(1)
   await orderAgain(page, sandbox)
 }
 
-/** On another device. */
+/** As if the shopper had changed the cart on another device. */
 const changeCart: Step = (_, sandbox) =>
   sandbox.patch('carts', {'ann@example.com': {items: [{productId: 'KX10001', quantity: 5}]}})
 

@@ -16,7 +16,7 @@ test.beforeEach(async ({page, launch}) => {
   await openCheckout(page)
 })
 
-/** Searches the other requests (analytics among them), the device's storage, the console and the page. */
+/** Expects the card's data neither in other requests (analytics included), nor in the storage, console or page. */
 const expectNowhereElse = async (page: Page, sandbox: Sandbox, number: string) => {
   const places = {
     requests: JSON.stringify(sandbox.requests.filter(({path}) => path !== TOKENISATION)),

@@ -4,7 +4,7 @@ import {openPaymentOptions} from './checkout'
 
 export const cards = {visa: '4111111111111111', amex: '378282246310005', declined: '4000000000000002'}
 
-/** From checkout. */
+/** Opens the card form from the checkout. */
 export const openAddCard = async (page: Page) => {
   await openPaymentOptions(page)
   await press(page, 'PaymentOptionModal:Continue')
@@ -18,7 +18,7 @@ export const fillCard = async (page: Page, number = cards.visa, securityCode = '
   await fill(page, 'Card:CVV', securityCode)
 }
 
-/** The service knows "45 Maple Ct", and has two corrections for "300 Dogwood". */
+/** The address service accepts "45 Maple Ct", and suggests two corrections for "300 Dogwood". */
 export const fillAddress = async (page: Page, addressLine1 = '45 Maple Ct') => {
   await fill(page, 'Address:FirstName', 'Ann')
   await fill(page, 'Address:LastName', 'Miller')
@@ -31,7 +31,7 @@ export const fillAddress = async (page: Page, addressLine1 = '45 Maple Ct') => {
   await fill(page, 'Address:Phone', '7575550100')
 }
 
-/** From checkout, until it shows the card. */
+/** Adds a card from the checkout, and waits until it is shown there. */
 export const addCard = async (page: Page) => {
   await openAddCard(page)
   await fillCard(page)
@@ -40,7 +40,7 @@ export const addCard = async (page: Page) => {
   await expect(page.getByText('Visa *1111')).toBeVisible()
 }
 
-/** From checkout, until the approval page is asked for. */
+/** Chooses PayPal in the checkout, which opens its approval page. */
 export const startPayPal = async (page: Page) => {
   await openPaymentOptions(page)
   await press(page, 'PaymentOptionModal:PayPal')

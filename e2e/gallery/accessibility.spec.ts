@@ -1,7 +1,7 @@
 import {findBarriers} from '../accessibility'
 import {expect, type Page, test} from './gallery'
 
-/** What the rules find in a part of the page, each with the control's name. */
+/** The accessibility violations in a part of the page, each with the name of its gallery section. */
 const findIn = async (page: Page, part: string) => {
   const findings: string[] = []
   for (const {help, html, target} of await findBarriers(page, part)) {
@@ -14,7 +14,7 @@ const findIn = async (page: Page, part: string) => {
   return findings
 }
 
-// A trace draws this large page at each step, which takes longer than the step.
+// A trace takes a snapshot of this large page at each step, which takes longer than the step itself.
 test.use({trace: 'off', contextOptions: {reducedMotion: 'reduce'}})
 
 for (const brand of ['KX', 'ZV'] as const) {
@@ -25,7 +25,7 @@ for (const brand of ['KX', 'ZV'] as const) {
 
   test(`everybody can use what covers the page (${brand})`, async ({page, open}) => {
     await open(brand)
-    // The rules read the whole page for each window: what has none is taken off.
+    // Each check reads the whole page, so the sections without a modal are hidden to save time.
     await page.addStyleTag({
       content: '[data-testid^="Section:"]:not(:has([data-testid^="Opener:"])) {display: none !important}',
     })

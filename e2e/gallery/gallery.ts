@@ -3,7 +3,7 @@ import {test as base, expect, type Page} from '@playwright/test'
 import {startSandbox} from '@/sandbox/server'
 
 type Gallery = {
-  /** Opens the page of all controls, in one brand's looks. */
+  /** Opens the gallery with the styles of one brand. */
   open: (brand?: 'KX' | 'ZV') => Promise<void>
 }
 
@@ -11,7 +11,7 @@ export const test = base.extend<Gallery, {address: string}>({
   address: [
     // biome-ignore lint/correctness/noEmptyPattern: the form that fixtures need
     async ({}, use) => {
-      // Another build than dist-gallery/ can be looked at: GALLERY_WEB_ROOT names its folder.
+      // GALLERY_WEB_ROOT selects the folder of another build than dist-gallery/.
       const webRoot = process.env.GALLERY_WEB_ROOT ?? join(__dirname, '..', '..', 'dist-gallery')
       const {url, stop} = await startSandbox({port: 0, webRoot})
       await use(url)

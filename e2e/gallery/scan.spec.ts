@@ -2,7 +2,7 @@ import {chromium} from '@playwright/test'
 import {createCamera} from '../camera'
 import {expect, test} from './gallery'
 
-// The places of the bars for each digit, seven to a digit. On the left a digit also tells the first of the code.
+// EAN-13 has seven bars per digit. The patterns in its left half also encode the code's first digit.
 const right = '1110010 1100110 1101100 1000010 1011100 1001110 1010000 1000100 1001000 1110100'.split(' ')
 const flip = (bars: string) => bars.replace(/\d/g, bar => String(1 - Number(bar)))
 const leftOdd = right.map(flip)
@@ -24,7 +24,7 @@ const drawEan13 = (code: string) => {
 const code = '2000000012346'
 const camera = createCamera('gallery')
 
-/** What the camera will see: the printed code, in the middle of the picture and a little above its half. */
+/** Creates the camera's image, with the barcode a little above the middle. */
 const makeFilm = async (executablePath?: string) => {
   const browser = await chromium.launch({executablePath})
   const page = await browser.newPage({viewport: {width: 640, height: 480}})

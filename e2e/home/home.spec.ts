@@ -56,7 +56,7 @@ test('the banners turn only while the shopper can see them', async ({page, launc
   const feed = page.getByTestId('FlatListTestID')
   const pages = feed.getByTestId('carousel').locator('[role=slider]')
   const turnsInAWhile = async () => {
-    // A turn that has begun ends first.
+    // A page change that has already begun ends first.
     await page.clock.runFor(1000)
     const before = await pages.getAttribute('aria-valuenow')
     await page.clock.runFor(5000)
@@ -97,7 +97,7 @@ test('a savings milestone takes the feed’s place and leads to the coupons', as
 })
 
 test('a login of an older version ends, and asks for the password', async ({page, launch}) => {
-  // The tabs may be gone before the launch has seen them.
+  // `launch` waits for the tabs, which may be gone before it finds them.
   launch({as: ann, storage: {IS_ECOMM_APP_UPGRADED: false}}).catch(() => undefined)
   await expect(page.getByTestId('Screen:Login')).toBeVisible({timeout: 40_000})
   expect(await stored(page, 'userLoggedIn')).toBeNull()

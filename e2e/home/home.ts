@@ -2,13 +2,13 @@ import type {Locator, Page} from '@playwright/test'
 import {expect, expectScreen, openTab, shown} from '../journey'
 import {storePrefix} from '../launch'
 
-/** What a device keeps whose shopper has saved $60 and hasn't been told yet. */
+/** The stored values of a shopper who has saved $60 and hasn't seen the savings card for it yet. */
 export const withSavings = {
   ibottaCouponWallet: {savingsHistory: {lifetimeSavings: 6000}},
   ibottaLifetimeSavingsThreshold2: null,
 }
 
-/** Each start clears the mark of a sign-up, so it is set in the running app. */
+/** Each start of the app clears the flag for a new sign-up, so it is set while the app runs. */
 export const arriveFromSignUp = async (page: Page) => {
   await openTab(page, 'More')
   await page.evaluate(
@@ -19,7 +19,7 @@ export const arriveFromSignUp = async (page: Page) => {
   await expectScreen(page, 'Home')
 }
 
-/** Blocks are mounted as the shopper nears them: scrolls on until the target is there. */
+/** Scrolls until the target is mounted, because the feed mounts its blocks only when the shopper comes near. */
 export const scrollTo = async (page: Page, target: Locator, listId = 'FlatListTestID') => {
   const scrollOn = async () => {
     await shown(page, listId).evaluate(list => list.scrollBy(0, list.clientHeight))
@@ -30,7 +30,7 @@ export const scrollTo = async (page: Page, target: Locator, listId = 'FlatListTe
   return target.first()
 }
 
-/** Mounts every block down to the delivery partner's, which the sandbox's pages end with, and returns to the top. */
+/** Mounts every block by scrolling to the last one, the delivery partner's, and returns to the top. */
 export const scrollToEnd = async (page: Page, listId = 'FlatListTestID') => {
   const list = shown(page, listId)
   await scrollTo(page, list.getByTestId('InstaCartComponent:instaCart'), listId)

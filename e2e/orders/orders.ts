@@ -5,7 +5,7 @@ import {expectScreen, openTab, press} from '../journey'
 
 export const orderLink = (orderId: string) => `https://www.kovex.example/orderHistory?orderId=${orderId}`
 
-/** Orders what is in the cart, paid through PayPal, and ends on the confirmation. */
+/** Orders the cart's items with PayPal, and ends on the confirmation screen. */
 export const orderTheCart = async (page: Page) => {
   await openCart(page)
   await press(page, 'KXButton:PayPal')

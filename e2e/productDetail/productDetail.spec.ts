@@ -75,7 +75,7 @@ test('a pushed link leads to the coupons, and a pull reads the product again', a
   await expect(shown(page, stickyBar)).toBeVisible()
 
   sandbox.patch('products', {KX10217: {name: 'Under a New Name'}})
-  // A pull counts only at the very top, which the end of the smooth scroll or a late banner can still move.
+  // Pull to refresh works only at the very top, and smooth scrolling or a late banner can still move the page.
   await expect(async () => {
     await shown(page, 'Pdp:AllSectionsList').evaluate(list => list.scroll({top: 0}))
     await expect(page.getByTestId(stickyBar)).toBeHidden({timeout: 2000})

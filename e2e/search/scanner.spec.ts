@@ -11,7 +11,7 @@ const camera = createCamera('scanner')
 const writer = new Uint8Array(readFileSync(require.resolve('zxing-wasm/writer/zxing_writer.wasm')))
 prepareZXingModule({overrides: {wasmBinary: writer.buffer}})
 
-/** What the camera sees the next time it is switched on: the code, under the viewfinder. */
+/** Sets the image that the camera shows when it is next switched on, with the code inside the viewfinder. */
 const holdUp = async (page: Page, text: string, format: 'EAN13' | 'QRCode') => {
   const {svg} = await writeBarcode(text, {format})
   const [width, height] = format === 'EAN13' ? [452, 240] : [246, 246]

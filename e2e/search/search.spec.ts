@@ -8,7 +8,7 @@ test('from typeahead over the results to a product, and back', async ({page, lau
   await press(page, searchInput)
   await expect(page.getByText('Trending Searches')).toBeVisible()
 
-  // The answer to the first letters comes last.
+  // The response for the first letters arrives last.
   sandbox.answer({method: 'GET', path: '/search-exp-svc/v1/search/keywords', delay: 1500})
   await fill(page, searchInput, 'pa')
   await expect.poll(() => sandbox.requests.some(({query}) => query.includes('keyword=pa&'))).toBe(true)

@@ -13,7 +13,7 @@ export const searchFor = async (page: Page, term: string) => {
   await expectScreen(page, 'PlpSearchResultScreen')
 }
 
-/** Shows the scanner a code without a camera. */
+/** Passes a code to the scanner without using the camera. */
 export const showCode = async (page: Page, data: string, symbologyType = 'ean13') => {
   await page.locator('video').waitFor({state: 'attached'})
   await page.evaluate(detail => window.dispatchEvent(new CustomEvent('device:barcode', {detail})), {
@@ -25,7 +25,7 @@ export const showCode = async (page: Page, data: string, symbologyType = 'ean13'
 export const sheetTop = async (page: Page) =>
   Math.round((await shown(page, 'ScanSheet:Panel').boundingBox())!.y)
 
-/** A finger's drag, which unlike a mouse's may also scroll. */
+/** Drags with touch events, which can also scroll, unlike mouse events. */
 export const swipe = async (page: Page, from: number, to: number) => {
   const device = await page.context().newCDPSession(page)
   const touch = (type: 'touchStart' | 'touchMove', y: number) =>

@@ -105,7 +105,7 @@ test('the way back from a link leads through what was open', async ({page, enter
   const back = backArrow(page)
   await back.click()
   await expectScreen(page, 'ProductDetail')
-  // The same link twice is one page.
+  // Opening the same link twice adds only one screen.
   await sendLink(page, 'kxshop://product/KX10005')
   await sendLink(page, 'kxshop://product/KX10005')
   await back.click()

@@ -4,9 +4,9 @@ import {storePrefix} from '../launch'
 
 type Options = {
   brand?: 'KX' | 'ZV'
-  /** Without one the shopper looks around as a guest. */
+  /** By default Ann's. Null for a guest. */
   email?: string | null
-  /** Values of the remote configuration, which this start then fetches anew. */
+  /** Values of the remote configuration for this start. */
   configuration?: Record<string, string>
   device?: Record<string, unknown>
 }
@@ -19,7 +19,7 @@ export const backArrow = (page: Page) =>
     .last()
 
 type Shell = {
-  /** Starts the app where the shopper has been before, so that it opens with the tabs. */
+  /** Starts the app for a returning shopper, so that it opens with the tabs. */
   enter: (options?: Options) => Promise<void>
 }
 

@@ -77,7 +77,7 @@ test('a later start needs no configuration', async ({page, enter}) => {
 })
 
 test('each loss of the connection is told once', async ({page, context, enter, sandbox}) => {
-  // A block that loads without a connection would tell it anew.
+  // A block of Home that loads offline would show the alert again.
   sandbox.patch('content', {'KX/mapp/screens/home/homeV3.json': []})
   await enter()
   await expect(shown(page, 'announcementContainerTestID')).toBeVisible()
@@ -96,13 +96,13 @@ test('each loss of the connection is told once', async ({page, context, enter, s
 })
 
 test('a screen that is opened without a connection comes with it', async ({page, context, launch}) => {
-  // Else its code may be loaded ahead of the outage.
+  // Otherwise the screen's code may be preloaded before the connection is lost.
   const ownScript = /\/SignUpScreen-\w+\.js/
   await page.route(ownScript, route => route.abort())
   await launch()
   await expectFirstScreen(page)
   await context.setOffline(true)
-  // Each request without a connection may tell it anew.
+  // Each request sent offline may show the alert again.
   const alert = page.getByTestId('Alert:Button-0')
   await page.addLocatorHandler(alert, () => alert.click())
   await shown(page, 'Onboarding:SignUpBtn').click()

@@ -3,7 +3,7 @@ import {backArrow, expect, expectScreen, openTab, sendLink, shown, test} from '.
 
 const document = 'KX/mapp/fragment/whatsNewCarousel/whatsNew.json'
 
-/** From another tab, so that the way back can be seen. */
+/** Opened from another tab, to check that closing them leads back there. */
 const openStories = async (page: Page) => {
   await openTab(page, 'Shop')
   await sendLink(page, 'kxshop://whatNew')

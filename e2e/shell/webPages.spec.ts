@@ -8,7 +8,7 @@ test('a page of the web site opens in the app and closes again', async ({page, l
   await expectScreen(page, 'WebView')
   const website = page.frameLocator('iframe')
   await expect(website.getByRole('heading', {name: 'Terms & Conditions'})).toBeVisible()
-  // The site leaves out its own header in the app.
+  // The site hides its own header in the app.
   await expect(website.locator('header')).toBeHidden()
   await shown(page, 'KxProfileHeader:LeftIcon').click()
   await expect(terms).toBeInViewport()

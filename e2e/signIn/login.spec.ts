@@ -86,10 +86,10 @@ for (const brand of ['KX', 'ZV'] as const) {
     await logIn(page)
     await press(page, 'Biometric:TurnOnButton')
     await expect(shown(page, 'Biometric:TurnOnButton')).toBeHidden()
-    // Once the service no longer takes the shopper's tokens, a notice signs out and offers a new login.
+    // When the server rejects the shopper's tokens, the app signs out and shows a notice with a login link.
     sandbox.answer({method: 'POST', path: '/profile-exp-svc/v1/users/880001', status: 401, body: {}})
     await page.reload()
-    // The wait includes a whole start, up to the drawn Home.
+    // The timeout covers a whole start of the app, until Home is rendered.
     await shown(page, 'KXError:LoginLink').click({timeout: 30_000})
     if (brand === 'KX') {
       await expect(shown(page, 'WelcomeScreen:StartSavingButton')).toBeVisible()

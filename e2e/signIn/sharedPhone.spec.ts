@@ -12,7 +12,7 @@ const bob = {email: 'bob@example.com', password: 'Kovex2026!'}
 const annsOrder = 'KX90004'
 const annsProduct = 'KX17104'
 
-/** She ends on an order that names her and her address, with a card chosen at checkout. */
+/** Leaves Ann's data everywhere: ends on an order with her name and address, after she has added a card. */
 const useEverything = async (page: Page) => {
   await sendLink(page, `kxshop://product/${annsProduct}`)
   await expectScreen(page, 'ProductDetail')
@@ -43,7 +43,7 @@ const continueAsGuest = async (page: Page) => {
 
 type Road = (page: Page, sandbox: Sandbox) => Promise<void>
 
-/** From Ann's last screen until somebody else is on Home. The log begins with that shopper. */
+/** From Ann's last screen to Home with another shopper. The request log starts with that shopper. */
 const roads: Record<string, Road> = {
   'Bob logs in over her session': async (page, sandbox) => {
     await sendLink(page, 'kxshop://login')
@@ -93,7 +93,7 @@ const secrets = (page: Page) =>
   page.evaluate(() => Object.keys(window.localStorage).filter(key => key.includes('secure')))
 
 const expectNothingOfAnn = async (page: Page, sandbox: Sandbox) => {
-  // Hidden screens count too.
+  // Includes the hidden screens.
   await expect(page.getByText(/\bAnn\b|ann@example|Maple|\*1111|teapot|Camping/)).toHaveCount(0)
   await expect(page.getByTestId('Tab:Cart')).toHaveText('Cart')
   const ann = sandbox.state.accounts.byEmail('ann@example.com')!
@@ -114,7 +114,7 @@ for (const [road, takePhone] of Object.entries(roads)) {
     for (const tab of ['Shop', 'Coupons', 'Cart', 'More', 'Home']) {
       await openTab(page, tab)
       await expect(shown(page, `Tab:${tab}`)).toHaveAttribute('aria-selected', 'true')
-      // Some of what a screen asks for comes a second later.
+      // Some screens send requests a second later.
       await page.waitForTimeout(1200)
     }
     await expectNothingOfAnn(page, sandbox)

@@ -19,10 +19,10 @@ export const logIn = async (page: Page, {email, password} = ann) => {
   await press(page, 'KXLogin:NextButton')
 }
 
-/** During the steps the store finder can be passed. */
+/** Skips the store finder, which is possible during onboarding. */
 export const skipStores = (page: Page) => page.getByRole('button', {name: 'Skip'}).click()
 
-/** The tabs are there: the journey has ended in the shop. */
+/** Expects the tabs, which show only after the sign-in or onboarding. */
 export const expectHome = (page: Page) => expect(shown(page, 'Tab:Home')).toBeVisible()
 
 export const expectSignedIn = async (page: Page, email: string) => {
@@ -32,7 +32,7 @@ export const expectSignedIn = async (page: Page, email: string) => {
   expect(await stored(page, 'userProfile')).toMatchObject({email})
 }
 
-/** Every journey here also tells whether a password or token can be read where it shouldn't be. */
+/** These tests also fail if a password or token appears in the console, the URLs, the storage or analytics. */
 export const test = base.extend<{secrets: undefined}>({
   actionTimeout: 10_000,
   secrets: [

@@ -8,7 +8,7 @@ const registerPath = '/profile-exp-svc/v2/users'
 const createAccount = (page: Page) => press(page, 'KXSignUp:CreateAccountButton')
 const tick = (page: Page, name: RegExp) => page.getByRole('checkbox', {name}).click()
 
-/** Once its field is left the address is looked up, and until the app knows the answer the form takes no press. */
+/** When the field loses focus the server checks the address, and the form is disabled until the response arrives. */
 const fillInEmail = async (page: Page, email: string) => {
   await fill(page, 'KXSignUp:Email', email)
   const answer = page.waitForResponse(/email-verification/)

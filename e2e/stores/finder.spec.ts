@@ -49,7 +49,7 @@ test('a pin selects its row, and the details make it the store', async ({page, l
   await expect(row.getByRole('switch')).toBeChecked()
   await expect(row).toBeInViewport()
 
-  // Tiles that only touch leave a white seam.
+  // Map tiles must overlap, otherwise there are white lines between them.
   const touching = await page.locator('img.leaflet-tile').evaluateAll(tiles => {
     const boxes = tiles.map(tile => tile.getBoundingClientRect())
     return boxes.map(({right}) => boxes.some(({left}) => Math.abs(left - right) < 0.1))

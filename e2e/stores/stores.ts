@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test'
 import {fill, shown} from '../journey'
 import type {Sandbox} from '../launch'
 
-/** A device that stands in Chesapeake and says so. */
+/** A device in Chesapeake that has granted the location permission. */
 export const inChesapeake = {
   permissions: {location: 'granted'},
   position: {latitude: 36.77, longitude: -76.25},
@@ -28,7 +28,7 @@ export const openDetails = (page: Page, town: string) =>
 export const shopFrom = (page: Page, town: string) =>
   page.getByRole('button', {name: new RegExp(`^Shop from this Store, \\w+ ${town}$`)}).click()
 
-/** Of the two products in Ann's cart, the store in Norfolk lacks the first. */
+/** Only the first of the two products in Ann's cart is out of stock in Norfolk. */
 export const shortInNorfolk = (sandbox: Sandbox) =>
   sandbox.patch('products', {
     KX10001: {stock: {21750: 'OUT_OF_STOCK'}},

@@ -43,7 +43,7 @@ if (folder) {
           const {rest} = await visit(page, sandbox, row, brand)
           if (row.isLong) await unroll(page).then(rest)
         } catch (error) {
-          // The picture shows where the way has ended.
+          // The screenshot shows how far the steps got.
           test.expect.soft(error, `the way there (${brand})`).toBeUndefined()
         }
         pictures.push(await page.screenshot())

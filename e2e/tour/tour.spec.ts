@@ -9,7 +9,7 @@ for (const row of rows) {
       const errors: string[] = []
       page.on('pageerror', error => errors.push(error.message))
       page.on('console', message => {
-        // A failed row of a feed leaves no other trace.
+        // The only sign that a row of a feed failed to render.
         if (message.text().startsWith('Rendering failed')) errors.push(message.text())
       })
       await visit(page, sandbox, row, brand)

@@ -18,10 +18,10 @@ export const rows: TourRow[] = readdirSync(folder)
 export const brandsOf = ({only}: TourRow): Brand[] => (only ? [only] : ['KX', 'ZV'])
 
 const quietTime = 300
-// A page that plays by itself never rests.
+// A page with autoplay never becomes idle.
 const longestWait = 6000
 
-/** Gives a function that waits until no request is under way and no transition runs. */
+/** Returns a function that waits until there are no pending requests and no running transitions. */
 const watchRest = (page: Page) => {
   const open = new Set<Request>()
   let lastChange = Date.now()
@@ -69,7 +69,7 @@ export const visit = async (page: Page, sandbox: Sandbox, row: TourRow, brand: B
   return {rest}
 }
 
-/** Texts and controls that reach beyond the window's sides, other than in a row that scrolls or slides sideways. */
+/** Texts and controls that are cut off at the sides of the window, except in rows that scroll or slide sideways. */
 export const findTooWide = (page: Page) =>
   page.evaluate(() => {
     const movesSideways = (element: Element | null): boolean => {

@@ -2,27 +2,27 @@ import type {BrowserContext} from '@playwright/test'
 import {test as journey} from '../journey'
 
 /**
- * The tour starts the app some hundred times. Each start gets a new page, an empty storage and a server as new, but
- * finds the app's files loaded and compiled. What is set on the context (clock, permissions, being offline) would
- * reach the next row: that is for a journey.
+ * The tour starts the app hundreds of times. Each start gets a new page, an empty storage and a reset server, but
+ * reuses the loaded and compiled files of the app. Rows must not change the context (clock, permissions, offline),
+ * because that would affect the next row.
  */
 export const test = journey.extend<object, {warmContext: BrowserContext}>({
   warmContext: [
     async ({playwright, launchOptions, server}, use, {project}) => {
       const {hasTouch, isMobile, serviceWorkers} = project.use
-      // Only a context with a profile keeps compiled code. Without a folder's name the profile is a temporary one.
+      // Only a persistent context caches compiled code. Without a folder name its profile is temporary.
       const context = await playwright.chromium.launchPersistentContext('', {
         ...launchOptions,
         args: [...(launchOptions.args ?? []), '--process-per-site'],
         hasTouch,
         isMobile,
         serviceWorkers,
-        // Sizes follow the window at the start: what fits the narrowest one fits all.
+        // The app scales its sizes to the window at start-up, so what fits the narrowest window fits all.
         viewport: {width: 320, height: 693},
         deviceScaleFactor: 1,
         reducedMotion: 'reduce',
       })
-      // The first page stays on the app's site, without the app: the site's process lives on between the rows.
+      // The first page stays open on the app's origin, so that the browser keeps this origin's process between rows.
       await context.pages()[0].goto(`${server.url}/__sandbox/requests`)
       await use(context)
       await context.close()
@@ -33,7 +33,7 @@ export const test = journey.extend<object, {warmContext: BrowserContext}>({
     const [firstPage] = warmContext.pages()
     await firstPage.evaluate(() => window.localStorage.clear())
     await warmContext.clearCookies()
-    // Left to itself the process keeps every closed page, some 50 MB each.
+    // Otherwise the process keeps the memory of every closed page, about 50 MB each.
     await firstPage.requestGC()
     await use(warmContext)
     for (const page of warmContext.pages()) if (page !== firstPage) await page.close()

@@ -25,7 +25,7 @@ const openViewer = async (page: Page) => {
   await expect(adPage(page, 1)).toBeVisible()
 }
 
-/** Where the first product's area lies on its page, in hundredths of the page's width. */
+/** The position and width of the first product's area on its page, in percent of the page's width. */
 const areaOnPage = async (page: Page) => {
   const [area, sheet] = [await boxOf(shown(page, firstArea)), await boxOf(adPage(page, 1))]
   return [area.x - sheet.x, area.y - sheet.y, area.width].map(length =>
@@ -134,7 +134,7 @@ test.describe('by touch', () => {
       await expect(shown(page, 'FullViewProductInfo: ProductTestID_700111')).toBeVisible({timeout: 2000})
     }).toPass()
     await button(page, 'Close Button').tap()
-    // The sheet's window takes the touches for a moment longer.
+    // The closed sheet's modal still catches touches for a moment.
     await expect(page.getByRole('dialog')).toHaveCount(0)
 
     const {x: left} = await boxOf(viewer(page))
@@ -156,7 +156,7 @@ test('a banner counts once a visit and only in full view, and every click counts
       .filter(({path}) => path.endsWith('/site-4/interactions'))
       .map(({body}) => (body as {eventType: string}).eventType)
   const banner = shown(page, 'BannerAdClickTestID')
-  // The watcher looks ten times a second.
+  // The app checks ten times a second whether the banner is visible.
   const someLooks = () => page.evaluate(() => new Promise(resolve => setTimeout(resolve, 400)))
   await launch({as: 'ann@example.com'})
   await page.setViewportSize({width: 390, height: 245})

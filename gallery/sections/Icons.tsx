@@ -52,7 +52,7 @@ export const AllIcons = () => (
 const styles = StyleSheet.create({
   grid: {flexDirection: 'row', flexWrap: 'wrap', rowGap: HD(16), paddingHorizontal: WD(16)},
   sample: {width: '33.33%', alignItems: 'center', gap: HD(4), paddingHorizontal: WD(4)},
-  // White drawings need a ground to be seen on.
+  // White icons are only visible on a background.
   ground: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -16,11 +16,11 @@ import {StreetMap} from '@/platform/StreetMap'
 import {WebPage} from '@/platform/WebPage'
 import {Section, State} from '../Section'
 
-// The sandbox stands behind the gallery too.
+// The gallery is served by the sandbox too.
 const server = window.location.origin
 setPictureAccess(() => ({host: server, apiKey: 'kovex-sandbox-key'}))
 
-/** What a browser lacks and the app draws itself. */
+/** Native features for which the app has its own web implementation. */
 export const Platform = () => (
   <Section title="Platform">
     <State name="alert">

@@ -54,10 +54,10 @@ const account = (now: Date, name: string, number: number, more: Partial<AccountD
 
 const fresh = {clipped: [], redeemed: [], favoriteLists: [{name: 'Shopping List', items: []}], cart: []}
 
-/** In stock, running low and gone. */
+/** One product in stock, one with limited stock and one out of stock. */
 const ofEveryStock = ['KX10005', 'KX10003', 'KX10004'].map(productId => ({productId, quantity: 1}))
 
-/** Everybody's password is "Kovex2026!". */
+/** The password of all accounts is "Kovex2026!". */
 export const accounts = (now: Date): AccountData[] => [
   account(now, 'Ann', 1, {iamAssociateCode: '123123123'}),
   account(now, 'Bob', 2, {

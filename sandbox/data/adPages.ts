@@ -1,11 +1,11 @@
 import {itemOf} from './catalogue'
 import type {AdProductData} from './types'
 
-/** So many at once, for what they cost one by one: the cart knows no other price. */
+/** Several pieces at their normal price, because the cart has no prices for quantities. */
 type Deal = [productId: string, pieces: number]
 type AdPage = {category: string; title: string; deals: Deal[]}
 
-/** A page has the shape of the landing's tile: a head, then one of three arrangements. */
+/** A page has the proportions of its tile on the landing screen: a header, then one of three layouts. */
 export const PAGE = {width: 1092, height: 952}
 export const HEAD_HEIGHT = 128
 
@@ -98,15 +98,15 @@ const westCoast: AdPage[] = [
 export type Ad = {
   id: string
   name: string
-  /** Big words of the cover. */
+  /** The large text on the cover. */
   headline: string
-  /** Days that it has run, and will run, seen from the first day of the week. */
+  /** The first and last day, relative to the first day of the current week. */
   runs: [from: number, to: number]
   storeNumbers?: string[]
   pages: AdPage[]
 }
 
-/** The weekly ad comes first: the home shows it. */
+/** The weekly ad comes first, because Home shows the first one. */
 export const ads: Ad[] = [
   {id: '7001', name: 'Weekly Ad', headline: 'Big week, small prices', runs: [0, 6], pages: weekly},
   {id: '7002', name: 'Party Book', headline: 'Party on a budget', runs: [-14, 20], pages: partyBook},

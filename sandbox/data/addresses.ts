@@ -1,6 +1,6 @@
 import type {AddressData} from './types'
 
-// The last houses differ in their street's end or unit only, so that a typed address gets suggestions.
+// The last addresses differ only in the street's type or the unit, so that a typed address gets suggestions.
 // biome-ignore format: one address a line
 const rows: [addressLine1: string, city: string, state: string, zipCode: string, addressLine2?: string][] = [
   ['1208 Greenway Pkwy',  'Chesapeake',     'VA', '23320-1604'],

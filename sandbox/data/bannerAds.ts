@@ -5,7 +5,7 @@ type Fields = Partial<BannerAdData>
 
 const PICTURE = 'Picture'
 
-/** A drawn banner of the chain itself, unless `more` says otherwise. */
+/** A picture banner of the chain itself. `more` overrides its fields. */
 const ad = (
   id: string,
   banner: string,
@@ -27,7 +27,7 @@ const ad = (
   ...more,
 })
 
-/** A card with the ad's own words beside a picture. */
+/** A card with the ad's texts beside a picture. */
 const textAd = (
   id: string,
   category: string,
@@ -56,7 +56,7 @@ const textAd = (
   altText: brand,
 })
 
-/** An outside advertiser's coupon. */
+/** The coupon of an external advertiser. */
 const couponAd = (
   id: string,
   couponId: string,
@@ -84,7 +84,7 @@ const lists = ['product-page']
 const medium = ['medium-banner']
 const thin = ['thin-banner']
 
-// Ads that product lists mix in have an id with "shotgun".
+// The ids of ads that are shown between the products of a list contain "shotgun".
 // biome-ignore format: one ad a line
 const all: BannerAdData[] = [
   ad('hero-1', 'snack-week',     'It’s snack week: two bags for $5',    'categories/snacks',        home, hero),

@@ -16,7 +16,7 @@ export type CatalogueItem = {
   name: string
   size: string
   price: number
-  /** Drawings of sandbox/pictures and the colour they take on. */
+  /** The names of drawings in sandbox/pictures, and their colour. */
   pack: string
   motif: string
   tint: string
@@ -55,7 +55,7 @@ const toItem = ([
 
 export const edible = new Set([...food, ...snacks].map(([number]) => `KX${number}`))
 
-/** All goods of the chain, department by department. */
+/** All products of the chain, by department. */
 export const catalogue: CatalogueItem[] = [
   food,
   snacks,

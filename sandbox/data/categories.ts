@@ -2,10 +2,10 @@ import {picture} from './picture'
 import type {CategoryData} from './types'
 
 type Row = [id: string, name: string, dimensionId: string]
-/** `isCouponMapped` comes before the categories below. */
+/** `isCouponMapped` comes before the subcategories. */
 type DepartmentRow = [...Row, isCouponMapped: boolean, ...children: Row[]]
 
-// The web site writes "toys-kx" for "kx-toys".
+// URLs of the web site contain "toys-kx" for "kx-toys".
 // biome-ignore format: one department a block
 const departments: DepartmentRow[] = [
   ['food', 'Food & Drinks', '1200', true,
@@ -41,7 +41,7 @@ const departments: DepartmentRow[] = [
 
 const grounds = ['amber', 'sky', 'mint', 'rose', 'violet', 'lime', 'peach', 'teal']
 
-/** The ground of a category's picture: a colour name of sandbox/pictures/colors.ts. */
+/** The background of a category's picture: a colour name in sandbox/pictures/colors.ts. */
 export const categoryTint = (id: string) =>
   grounds[(id.length + id.charCodeAt(id.length - 1)) % grounds.length]
 
@@ -67,7 +67,7 @@ const root: CategoryData = {
 
 const parts = tree.flatMap(({childCategories = []}) => childCategories)
 
-/** Across the departments. */
+/** Groups of subcategories from several departments. */
 // biome-ignore format: one group a line
 const featured: [...Row, ...categoryIds: string[]][] = [
   ['movie-night',  'Movie Night',  '2001', 'nuts', 'chips', 'candy', 'drinks'],
@@ -80,7 +80,7 @@ const featured: [...Row, ...categoryIds: string[]][] = [
   ['on-the-go',    'On the Go',    '2008', 'chargers', 'audio', 'accessories'],
 ]
 
-/** All categories outside the main tree are reached by their id only, as the featured ones are. */
+/** Categories outside the main tree, such as the featured ones, can only be requested by id. */
 const others: CategoryData[] = [
   {
     id: 'featured-categories',

@@ -10,10 +10,10 @@ export const longDate = (now: Date, days = 0) => dayNames.format(now.getTime() +
 
 const shortDayNames = new Intl.DateTimeFormat('en-US', {weekday: 'short', month: 'short', day: 'numeric'})
 
-/** The same where room is short: "Wed, Jun 3". */
+/** The same in a short form: "Wed, Jun 3". */
 export const shortDate = (now: Date, days = 0) => shortDayNames.format(now.getTime() + days * DAY)
 
-/** Works out long lists once a day only. */
+/** Caches a list for a day, because long ones take time to create. */
 export const daily = <T>(load: (now: Date) => T) => {
   let known: {day: number; value: T} | undefined
   return (now: Date) => {

@@ -9,7 +9,7 @@ type Row = [
   number: number,
   cents: number,
   brand: string,
-  /** Which of the brand's goods: a category or their numbers; "" for all. */
+  /** The brand's products that it applies to: a category or product numbers, "" for all. */
   goods: string | number[],
   productName: string,
   startedDaysAgo: number,
@@ -87,23 +87,23 @@ const rows: Row[] = [
   [500147, 500, 'Kettlewick',   'kitchen',                           'any Kettlewick purchase of $15',          3,  24, associates],
   [500148, 100, 'Crackleford',  'chips',                             'one Crackleford bag for the break room',  1,   5, associates],
   [500149, 300, 'Threadmoor',   [11205, 11206, 11213],               'one Threadmoor hoodie or T-shirt',        5,  30, {...associates, ...own, categories: ['household']}],
-  // Redeemed by some; see accounts.ts
+  // Redeemed by some accounts, see accounts.ts
   [500150, 100, 'Sunnock',      [10131, 10130],                      'Sunnock peanut butter and preserves',    45,  10],
   [500151,  75, 'Mintaro',      [10515],                             'Mintaro toothbrushes, 4 pack',           38,   8],
   [500152, 150, 'Froth & Fold', [10322],                             'Froth & Fold laundry pods',              60,  20],
   [500153,  50, 'Gummaroo',     [10217, 10229],                      'two bags of Gummaroo gummies',           33,  12],
-  // Run out
+  // Expired
   [500154, 100, 'Balmory',      [10511],                             'Balmory sunscreen',                      70,  -2],
   [500155, 200, 'Whoopla',      [11001, 11002, 11003, 11014],        'Whoopla balloons and banners',           55,  -9],
   [500156,  75, 'Brindlecup',   [10112, 10147],                      'any Brindlecup tea',                     48, -15, cashBack],
   [500157, 300, 'Frostabel',    [10902, 10901],                      'Frostabel lights and ornaments',         62, -21, {categories: ['household']}],
   [500158,  50, 'Glimmerly',    [10302],                             'Glimmerly wipes, 75 count',              41, -28],
   [500159, 100, 'Waggsby',      [10605, 10608],                      'Waggsby toys',                           52, -40],
-  // Gone before its time
+  // Withdrawn before its end date
   [500160, 100, 'Emberlane',    [10419],                             'Emberlane picture frames',               20,  30, {withdrawn: true}],
 ]
 
-/** The goods that a coupon's picture shows. */
+/** The products in a coupon's picture. */
 const goodsOf = ([, , brand, goods]: Row): CatalogueItem[] =>
   typeof goods === 'string'
     ? catalogue.filter(item => item.brand === brand && (!goods || item.category === goods))

@@ -24,7 +24,7 @@ const tree = flat(categories()[0])
 const featured = [categories()[1], ...(categories()[1].childCategories ?? [])]
 const productIds = new Set(products().map(({id}) => id))
 
-/** What stands more than once. */
+/** The values that occur more than once. */
 const repeated = (values: string[]) => values.filter((value, index) => values.indexOf(value) !== index)
 
 it.each([
@@ -99,7 +99,7 @@ it('lets shoppers unclip nearly every coupon, and those they meet first', () => 
 it('describes products in other words than their names', () => {
   const repeating = products().filter(({name, description}) => description.includes(name))
   expect(repeating).toEqual([])
-  // Two lines of a tile
+  // Longer texts don't fit into the two lines of a tile.
   expect(products().filter(({description}) => description.length > 42)).toEqual([])
 })
 
@@ -186,7 +186,7 @@ it('places the deals of an ad beside each other, inside their page', () => {
   }
 })
 
-/** Everything that stands in the data, as one text. */
+/** All data as one string. */
 const all = JSON.stringify([
   products(),
   categories(),
@@ -219,7 +219,7 @@ it('links to places that there are', () => {
   const categoryIds = tree.map(({id}) => id)
   const places: Record<string, string[]> = {
     products: categoryIds,
-    // The router turns "toys-kx" around.
+    // The app changes "toys-kx" in a link to "kx-toys".
     categories: categoryIds.map(id => id.replace(/^kx-(.+)/, '$1-kx')),
     product: [...productIds],
     coupon: coupons(now).map(({id}) => id),
@@ -260,7 +260,7 @@ it('makes a document of each ad, whose table tells where its parts begin', () =>
       expect(file.slice(start, start + 10)).toMatch(new RegExp(`^${index + 1} 0 obj`))
     })
     expect(file.match(/\/Type \/Page /g)).toHaveLength(chapters.flatMap(({pages}) => pages).length)
-    // One byte a sign, or the places above would be wrong.
+    // One byte per character, otherwise the offsets above would be wrong.
     expect(Buffer.byteLength(file)).toBe(file.length)
   }
 })

@@ -131,10 +131,10 @@ const delivery = {
 }
 
 /**
- * The content service's documents by their path; each value is the document's `content`.
+ * The documents of the content service by path. Each value is the document's `content`.
  *
- * Pictures in them are paths: those that follow "/content-exp-svc/v1/content/" name a file below
- * /pictures ("banners/home-deals.svg"); those that follow the base URL begin with "/pictures/".
+ * URLs of pictures are relative: either to "/content-exp-svc/v1/content/", for the files in /pictures
+ * ("banners/home-deals.svg"), or to the base URL. These start with "/pictures/".
  */
 export const documents = (): Record<string, unknown> => ({
   'KX/mapp/screens/onboarding/onboarding.json': onboarding,

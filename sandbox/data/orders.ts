@@ -6,7 +6,7 @@ type ItemRow = [productId: string, quantity: number, more?: Partial<OrderItemDat
 type Row = [
   daysAgo: number,
   status: OrderStatus,
-  /** Days from now that the estimate names; its "*" becomes that date. */
+  /** The "*" in the text is replaced by the date in this number of days. */
   estimate: [text: string, days: number],
   items: ItemRow[],
   more?: Partial<OrderData>,
@@ -46,7 +46,7 @@ const rows: Row[] = [
     [['KX10004', 1, {cancelQuantity: 1}]], wallet],
   [63, 'Partially Returned', ['Picked up on *', -62],
     [['KX11205', 2, {shipQuantity: 2, returnQuantity: 1}], ['KX11201', 1, {itemStatus: 'PickedUp'}]]],
-  // The app shows a returned line only when all that was handed over came back.
+  // The app shows an item as returned only if all shipped pieces were returned.
   [90, 'Returned', ['Returned on *', -80],
     [['KX10411', 1, {shipQuantity: 1, returnQuantity: 1}]], {payment: mastercard}],
 ]

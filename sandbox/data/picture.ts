@@ -1,5 +1,5 @@
-/** Stands for the server's own address, scheme included, in every text that it sends. */
+/** The placeholder for the server's origin, which is replaced in every response. */
 export const SERVER = '{server}'
 
-/** The address of a drawing, such as "products/KX10001.svg"; see sandbox/pictures/drawPicture.ts. */
+/** The URL of a drawing, such as "products/KX10001.svg"; see sandbox/pictures/drawPicture.ts. */
 export const picture = (file: string) => `${SERVER}/pictures/${file}`

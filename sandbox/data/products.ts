@@ -25,7 +25,7 @@ const toProduct = (item: CatalogueItem): ProductData => {
   const {sale, clearance, badges = [], stock, ...extras} = item.extras
   const random = seeded(id)
   const {about, fact} = productTexts[category]
-  // A drink comes in several sizes, so its name tells which.
+  // Drinks come in several sizes, so their names contain the size.
   const isSizeInName = category === 'drinks'
   const popularity = extras.popularity ?? 10 + Math.floor(random() * 55)
   const angles = ['', '-pair', '-close'].map((angle, index) => ({

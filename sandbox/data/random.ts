@@ -1,4 +1,4 @@
-/** Numbers from 0 to below 1 that follow from the text: the same ones each time. */
+/** A random number generator (from 0 to below 1) that returns the same sequence for the same text. */
 export const seeded = (text: string) => {
   let state = 2_166_136_261
   for (const sign of text) state = Math.imul(state ^ sign.charCodeAt(0), 16_777_619)
@@ -10,7 +10,7 @@ export const seeded = (text: string) => {
 
 export const pick = <T>(list: readonly T[], random: () => number) => list[Math.floor(random() * list.length)]
 
-/** Draws each entry once before any comes again. */
+/** Picks random entries, and each one once before any is repeated. */
 export const deckOf = <T>(list: readonly T[], random: () => number) => {
   let left: T[] = []
   return () => {

@@ -75,7 +75,7 @@ export const titles: Record<number, string[]> = {
   1: ['Would not buy again', 'Disappointed', 'Took it back', 'Sorry, no'],
 }
 
-/** Good words that fit anything in the store. */
+/** Praise that fits any product. */
 export const praise = [
   'I have bought it three times now.',
   'My sister tried mine and got her own the next day.',
@@ -184,7 +184,7 @@ export const praiseOf: Record<Kind, string[]> = {
   ],
 }
 
-/** What keeps a happy shopper from the fifth star. */
+/** Reasons to give four stars instead of five. */
 export const wishes = [
   'I’d give five stars for a bigger size.',
   'I only wish it came in more colors.',

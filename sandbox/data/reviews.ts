@@ -17,18 +17,18 @@ import type {ReviewData} from './types'
 
 /** How many reviews a product has: the best sellers several pages, some others none. */
 const countFor = ({extras: {popularity = 0}}: CatalogueItem, random: () => number) => {
-  // There are words of praise for 22.
+  // There is enough different praise for 22 reviews.
   if (popularity > 85) return 22 - Math.floor(random() * 4)
   return random() < 0.14 && popularity === 0 ? 0 : 2 + Math.floor(random() * 8)
 }
 
 const toStars = (value: number) => Math.max(1, Math.min(5, Math.round(value)))
 
-/** Good products and a few less good ones; each gets a spread around its own mean. */
+/** A random rating around the product's own mean. */
 const ratingAround = (mean: number, random: () => number) =>
   toStars(mean + (random() + random() + random() - 1.5) * 1.9)
 
-/** What the reviewers of one product say: no two of them the same. */
+/** Creates the texts for the reviews of one product, without repetitions. */
 const createWriter = ({category}: CatalogueItem, random: () => number) => {
   const good = deckOf([...praise, ...praiseOf[kindOf[category]]], random)
   const poor = deckOf(complaints, random)

@@ -105,7 +105,7 @@ const rows: Row[] = [
   ['1862', 'Tacoma',            '408 Cedar Point Way',        'Tacoma',         'WA', '98405', '253-555-0162', 47.2480, -122.4640,'PT', 'short', 'usual'],
 ]
 
-/** The map knows no place for it. */
+/** This store has no coordinates. */
 const WITHOUT_POSITION = '1762'
 
 const opening = (name: string): StoreData['storeOperationWeekly'] => {

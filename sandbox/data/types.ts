@@ -1,10 +1,10 @@
 import type {OrderStatus} from '@/types/order'
 
-// What the start data holds. The services turn these records into their answers: they add what depends on
-// the clock, the store and the shopper (open or closed, stock, clipped, coupons of a product, distances).
+// The records of the initial data. The services create their responses from them, and add everything that depends
+// on the time, the store or the shopper (open or closed, stock, clipped, coupons of a product, distances).
 //
-// Pictures: `picture('products/KX10001.svg')` of picture.ts gives the full address of a drawing of
-// sandbox/pictures. Content documents hold paths instead, see documents.ts.
+// Pictures: `picture('products/KX10001.svg')` in picture.ts returns the full URL of a drawing in
+// sandbox/pictures. Content documents contain relative URLs instead, see documents.ts.
 
 export type StockStatus = 'IN_STOCK' | 'LIMITED_STOCK' | 'OUT_OF_STOCK'
 
@@ -17,9 +17,9 @@ export type ProductData = {
   brand: string
   /** 12 or 13 digits, unique. */
   upc: string
-  /** Ids of the deepest categories; the categories above them count by themselves. */
+  /** Ids of the deepest categories. The product also belongs to the categories above them. */
   categories: string[]
-  /** Dollars. `displayPrice` and `strikePrice` follow from the other two where they are left out. */
+  /** In dollars. By default `displayPrice` and `strikePrice` are derived from the other two. */
   price?: {
     listPrice: number
     salePrice?: number
@@ -29,22 +29,22 @@ export type ProductData = {
     subtext?: string
   }
   stockStatus: 'IN_STOCK' | 'INSTOCK' | 'OUT_OF_STOCK' | 'OUTOFSTOCK' | 'IN_STORE_ONLY'
-  /** Out of "Clearance", "Sale", "NEW", "BESTSELLER", "TRENDING". "TAVLO COUPON" is added by the server. */
+  /** Any of "Clearance", "Sale", "NEW", "BESTSELLER", "TRENDING". "TAVLO COUPON" is added by the server. */
   badges?: string[]
-  /** Taken from the product's reviews where it is left out. */
+  /** Calculated from the product's reviews by default. */
   rating?: {averageRating: number; numberOfReviews: number}
   /** The first one is the main picture. */
   images: {url: string; titleText: string}[]
-  /** `order` 0: a value without a label; 48: the case quantity. `value` may hold HTML entities. */
+  /** `order` is 0 for a value without a label and 48 for the case quantity. `value` may contain HTML entities. */
   specifications?: {label: string; value: string; order: number}[]
   snapEligible?: boolean
-  /** Can be ordered for pickup; true unless it says false. */
+  /** Whether it can be ordered for pickup. Default: true. */
   pickup?: boolean
-  /** Stock by `storeId`; the server makes up a lasting one for all other stores. */
+  /** Stock by `storeId`. For other stores the server generates a stock level that never changes. */
   stock?: Record<string, StockStatus>
-  /** Higher comes first in "Relevance" and in recommendations; 0 unless set. */
+  /** Higher comes first in "Relevance" and in recommendations. Default: 0. */
   popularity?: number
-  /** For "New Products"; 365 unless set. */
+  /** For the sort order "New Products". Default: 365. */
   daysOld?: number
 }
 
@@ -78,7 +78,7 @@ export type CouponData = {
   description: string
   couponDesc: string
   imageUrl: string
-  /** Date-time texts; `coupons(now)` counts them from the clock. */
+  /** ISO date-times, relative to the `now` of `coupons(now)`. */
   startDate: string
   expirationDate: string
   /** Category ids, and "featured" for a sponsored coupon, "STOREWIDE" for the welcome coupon. */
@@ -86,11 +86,11 @@ export type CouponData = {
   /** For associates only. */
   associateOnly?: boolean
   terms: string
-  /** Products that it is good for. */
+  /** The product codes that it applies to. */
   upcs: string[]
   /** Higher comes first in "Popular Offers". */
   popularity?: number
-  /** Gone: its detail answers 410. */
+  /** Requests for its details get the status 410. */
   withdrawn?: boolean
 }
 
@@ -112,11 +112,11 @@ export type StoreData = {
   position?: {latitude: number; longitude: number}
   /** E.g. "America/New_York". */
   timeZone: string
-  /** Clock times like "8:00 am"; all seven days from MONDAY. */
+  /** Times such as "8:00 am", for all seven days from MONDAY. */
   storeOperationWeekly: {day: string; open: string; close: string}[]
-  /** "open" unless set. */
+  /** Default: "open". */
   status?: 'open' | 'closed' | 'comingSoon' | 'temporarilyClosed'
-  /** Names out of: wic waterMachine tobacco ebt adultBeverages billPay propane atm redBox ice
+  /** Any of: wic waterMachine tobacco ebt adultBeverages billPay propane atm redBox ice
    * refrigeratedFrozen helium frozenMeat freshProduce bopis sdd freezers moreChoices makerloft munchpoint
    * amazonLockers icon. "bopis" is pickup of online orders. */
   amenities: string[]
@@ -124,23 +124,23 @@ export type StoreData = {
 
 export type PublicationData = {
   id: string
-  /** One of the current ones is named like ADD_NAME of the remote configuration ("Weekly Ad"). */
+  /** One current ad must have the name in the remote configuration's ADD_NAME ("Weekly Ad"). */
   name: string
   /** Date-time without zone. */
   validFrom: string
   validTo: string
   carouselPicture: string
   pdfUrl: string
-  /** Store numbers; every store without an own list of publications gets those that leave this out. */
+  /** Store numbers. Stores that aren't listed in any publication get those without this field. */
   storeNumbers?: string[]
-  /** One category is named "Featured": the home's weekly-ad carousel reads it. */
+  /** One category must be named "Featured", because Home's weekly ad carousel shows it. */
   categories: {name: string; pages: AdPageData[]}[]
 }
 
 export type AdPageData = {
   pageNo: number
   image2000hUrl: string
-  /** Page coordinates; products are placed in them too. */
+  /** In page coordinates, as are the positions of the products. */
   width: number
   height: number
   left: number
@@ -148,7 +148,7 @@ export type AdPageData = {
   products: AdProductData[]
 }
 
-/** With a `productId` the texts, pictures and coupons left out here are the product's. */
+/** With a `productId`, missing texts, pictures and coupons are taken from the product. */
 export type AdProductData = {
   id: string
   productId?: string
@@ -164,7 +164,7 @@ export type AdProductData = {
   prePriceText: string
   priceText: string
   postPriceText: string
-  /** Only where no product belongs to it. */
+  /** Only for an ad without a product. */
   appCTAUrl?: string
   left: number
   top: number
@@ -178,7 +178,7 @@ export type ReviewData = {
   rating: number
   title: string
   userNickname: string
-  /** Date-time text; `reviews(now)` counts it from the clock. */
+  /** ISO date-time, relative to the `now` of `reviews(now)`. */
   submissionTime: string
   reviewText: string
   recommended: boolean
@@ -186,7 +186,7 @@ export type ReviewData = {
   quality?: number
   value?: number
   photos?: string[]
-  /** "kovex" offers votes; another text for a review first posted elsewhere. */
+  /** "kovex" for reviews that can be voted on, another text for a review from another site. */
   sourceClient: string
   helpful: number
   notHelpful: number
@@ -222,35 +222,35 @@ export type AccountData = {
   smsOptInOrder: boolean
   /** `storeId` of the preferred store; "" for none. */
   storeId: string
-  /** No shopper token could be issued: the record carries "errorToken". */
+  /** The shopper token is "errorToken", as if the server couldn't issue one. */
   withoutShopperToken?: boolean
-  /** The token that a login gives has run out already. */
+  /** The first login returns an expired e-commerce token. */
   withExpiredEcommToken?: boolean
-  /** The user record's `store` has one field only. */
+  /** The `store` in the user record has only one field. */
   withBareStore?: boolean
   /** Cents. */
   savings: {monthlySavings: number; savingsThisYear: number; lifetimeSavings: number}
   /** Coupon ids. */
   clipped: string[]
   redeemed: {couponId: string; redeemedDate: string}[]
-  /** The first list is the default one. Dates are date-time texts. */
+  /** The first list is the default one. Dates are ISO date-times. */
   favoriteLists: {name: string; items: {productId: string; addedOn: string}[]}[]
   cart: {productId: string; quantity: number}[]
 }
 
 export type OrderData = {
   orderId: string
-  /** Whose it is. */
+  /** The shopper who placed it. */
   ciamId: string
-  /** Shown as it comes, e.g. "June 3, 2026". */
+  /** Shown unchanged, e.g. "June 3, 2026". */
   orderDate: string
   orderStatus: OrderStatus
-  /** Shown as it comes, e.g. "Ready by 3 pm today". */
+  /** Shown unchanged, e.g. "Ready by 3 pm today". */
   estimatedStatus: string
   receiptNumber: string
   orderTrackingNumber: string
   storeId: string
-  /** Id of the address that it is sent to; left out for pickup at the store. */
+  /** Id of the delivery address. Undefined for pickup at the store. */
   sentTo?: string
   items: OrderItemData[]
   payment: {type: 'Credit Card' | 'PAYPAL'; cardType?: string; lastFourDigits?: string; cardExpiry?: string}
@@ -264,13 +264,13 @@ export type OrderItemData = {
   cancelQuantity?: number
   returnQuantity?: number
   shipQuantity?: number
-  /** The order's unless set. */
+  /** By default the order's status. */
   itemStatus?: OrderStatus
 }
 
 /** One banner of the marketing service. The server picks them by placement and slot. */
 export type BannerAdData = {
-  /** Ads that product lists mix in ("product-page", "medium-banner") hold "shotgun". */
+  /** Contains "shotgun" for ads between the products of a list ("product-page", "medium-banner"). */
   id: string
   name: string
   placements: string[]
@@ -291,7 +291,7 @@ export type BannerAdData = {
   altText?: string
   /** "brand-page" only: the promoted products. */
   productIds?: string[]
-  /** "brand-page" only: the link id that the page asks for; the first banner serves all others. */
+  /** "brand-page" only: the id in the page's link. For unknown ids the first banner is used. */
   brandPageUrl?: string
 }
 
@@ -300,10 +300,10 @@ export type MessageData = {
   id: string
   title: string
   text: string
-  /** Date-time text; `messages(now)` counts it from the clock. */
+  /** ISO date-time, relative to the `now` of `messages(now)`. */
   sentAt: string
   isRead: boolean
-  /** The body of its page, as HTML. */
+  /** The HTML body of the message's page. */
   html: string
 }
 

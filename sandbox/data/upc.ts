@@ -3,7 +3,7 @@ import type {CatalogueItem} from './catalogue'
 
 const brandNames = Object.keys(brands)
 
-/** The last digit, which follows from the others. */
+/** The check digit, calculated from the other digits. */
 export const checkDigit = (digits: string) => {
   const sum = [...digits]
     .reverse()
@@ -11,7 +11,7 @@ export const checkDigit = (digits: string) => {
   return String((10 - (sum % 10)) % 10)
 }
 
-/** 13 digits from the range that chains may use for themselves. */
+/** A code of 13 digits, from the range for the internal use of shops. */
 export const upcOf = ({id, brand}: Pick<CatalogueItem, 'id' | 'brand'>) => {
   const digits = `20${String(brandNames.indexOf(brand) + 101).padStart(5, '0')}${id.slice(2)}`
   return digits + checkDigit(digits)

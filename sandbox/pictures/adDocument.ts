@@ -4,14 +4,14 @@ import {brands} from '../data/brands'
 import {itemOf} from '../data/catalogue'
 import {widthOf} from './text'
 
-/** US letter on its side, in points. */
+/** US letter in landscape format, in points. */
 const PAPER = {width: 792, height: 612}
 const SCALE = Math.min(PAPER.width / PAGE.width, PAPER.height / PAGE.height)
 const MARGIN = (PAPER.width - PAGE.width * SCALE) / 2
 
 const fixed = (value: number) => value.toFixed(2)
 const across = (x: number) => fixed(MARGIN + x * SCALE)
-/** Paper counts from below. */
+/** The y coordinates of a PDF start at the bottom. */
 const up = (y: number) => fixed(PAPER.height - y * SCALE)
 
 const plain = (text: string) =>
@@ -23,7 +23,7 @@ const plain = (text: string) =>
 const BOLD = 'F1'
 const LIGHT = 'F2'
 
-/** "#ff0000" as shares of red, green and blue. */
+/** Converts "#ff0000" to red, green and blue values from 0 to 1. */
 const ink = (color: string) =>
   [1, 3, 5].map(start => fixed(Number.parseInt(color.slice(start, start + 2), 16) / 255)).join(' ')
 
@@ -36,7 +36,7 @@ const text = (
   color = '#282524',
   font = BOLD,
 ) => {
-  // The document's standard font runs wider than the app's.
+  // The PDF's standard font is wider than the app's.
   const size = Math.min(largest, width / (widthOf(words) * 1.12))
   return `BT /${font} ${fixed(size * SCALE)} Tf ${ink(color)} rg ${across(x)} ${up(y)} Td (${plain(words)}) Tj ET`
 }
@@ -77,7 +77,7 @@ const drawPage = (ad: Ad, index: number, chain: Chain) => {
   ].join('\n')
 }
 
-/** The ad as a PDF, in letters of one byte each. */
+/** The ad as a PDF. Its characters must take one byte each. */
 export const adDocument = (id: string, chain: Chain) => {
   const ad = ads.find(other => other.id === id)
   if (!ad) return undefined

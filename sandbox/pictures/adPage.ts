@@ -23,7 +23,7 @@ const themes: Record<string, string> = {
   'Feel Good': 'mint',
 }
 
-/** The price with its cents set high, in a burst or on a plain ground. */
+/** The price with raised cents. */
 const price = (
   {prePriceText, priceText, postPriceText}: AdProductData,
   x: number,

@@ -12,7 +12,7 @@ const sizes: Record<Format, [width: number, height: number]> = {
   thin: [632, 192],
   pencil: [640, 72],
   square: [640, 640],
-  /** Without letters: the app writes its own over the left half. */
+  /** Without text, because the app shows its own over the left half. */
   plain: [720, 360],
   /** Beside the texts of a promotion. */
   tall: [350, 480],
@@ -22,7 +22,7 @@ type Row = [format: Format, ground: string, headline: string, offer: string, ...
 
 // biome-ignore format: one banner a line
 const table: Record<string, Row> = {
-  // In messages and on the home
+  // In messages and on Home
   'weekly-deals':    ['medium', 'red',    'This week’s deals are here',     'Snacks from $1',        'KX10005', 'KX10101', 'KX10217'],
   'clip-and-save':   ['medium', 'navy',   'Clip it before it’s gone',       'Up to $9 off',          'KX10307', 'KX10111', 'KX10514'],
   'party-time':      ['medium', 'plum',   'A party for under $20',          'Hats from $1',          'KX11001', 'KX11006', 'KX11010'],
@@ -48,7 +48,7 @@ const table: Record<string, Row> = {
   'hero-food':       ['thin',   'green',  'Pantry day',                     'Cans 5 for $5',         'KX10114', 'KX10118'],
   'brand-crackleford':['square','red',    'Crackle it up',                  'New flavors, same crunch','KX10005','KX10202', 'KX10203'],
   'brand-balmory':   ['square', 'peach',  'Kind to busy skin',              'Save $1 on any lotion', 'KX10506', 'KX10507', 'KX10510'],
-  // Under letters of the app
+  // Under texts of the app
   'home-deals':      ['plain',  'orange', '', '', 'KX10005', 'KX10001', 'KX10307'],
   'home-cozy':       ['plain',  'rust',   '', '', 'KX10416', 'KX10423', 'KX10113'],
   'home-party':      ['plain',  'plum',   '', '', 'KX11001', 'KX11010', 'KX11006'],

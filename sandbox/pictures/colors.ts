@@ -1,4 +1,4 @@
-/** The names that the start data uses. */
+/** The colour names in the data. */
 export const tints: Record<string, string> = {
   red: '#d8352a',
   rose: '#d94f70',
@@ -34,7 +34,7 @@ export const tints: Record<string, string> = {
 
 const channels = (color: string) => [1, 3, 5].map(start => Number.parseInt(color.slice(start, start + 2), 16))
 
-/** `share` of the second colour, from 0 to 1. */
+/** Mixes two colours. `share` is that of the second one, from 0 to 1. */
 export const mix = (color: string, other: string, share: number) => {
   const [from, to] = [channels(color), channels(other)]
   const mixed = from.map((value, index) => Math.round(value + (to[index] - value) * share))
@@ -49,5 +49,5 @@ export const isLight = (color: string) => {
   return red * 0.299 + green * 0.587 + blue * 0.114 > 152
 }
 
-/** A colour for letters on this ground. */
+/** A readable text colour for this background. */
 export const inkOn = (ground: string) => (isLight(ground) ? '#2b2523' : '#ffffff')

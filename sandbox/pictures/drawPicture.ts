@@ -19,7 +19,7 @@ const kinds: Record<string, (id: string, chain: Chain) => string | undefined> = 
   'weekly-ad': adPicture,
 }
 
-/** The picture of /pictures/KIND/FILE, or the weekly ad's document; undefined where there is none. */
+/** The picture at /pictures/KIND/FILE, or the PDF of an ad. Undefined if there is none. */
 export const drawPicture = (kind: string, file: string): string | undefined => {
   const [, id, zolvane, ending] = /^(.+?)(\.zv)?\.(svg|pdf)$/.exec(file) ?? []
   const chain = zolvane ? chains.ZV : chains.KX

@@ -7,14 +7,14 @@ const FLOOR = 372 / 400
 
 export const pack = (item: CatalogueItem) => drawPack(item.pack, item)
 
-/** Tags tell names on a product's own picture only. */
+/** The tag with the name is drawn only in the product's own picture. */
 const staged = (item: CatalogueItem) => drawPack(item.pack === 'tag' ? 'bare' : item.pack, item)
 
-/** The goods on their ground: `x` is their middle, `floor` the line that they stand on. */
+/** Draws a product that stands on the line `floor`, with its middle at `x`. */
 export const standing = (id: string, x: number, floor: number, size: number, turn = 0) =>
   place(place(staged(itemOf(id)), -size / 2, -size * FLOOR, size / 400), x, floor, 1, turn)
 
-/** A group, the first one in the middle and in front, the others beside and behind it. */
+/** Draws a group of products: the first one in the middle and in front, the others beside and behind it. */
 export const group = (ids: string[], x: number, floor: number, size: number) => {
   const spots = [
     [0, 0, 1],

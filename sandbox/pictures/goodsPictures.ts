@@ -7,7 +7,7 @@ import {lookOf, plate} from './label'
 import {motif} from './motifs'
 import {box, circle, picture, place, shadow} from './svg'
 
-/** From the front, two of them on a soft ground, or close up. */
+/** The product from the front, two of them ("-pair") or a close-up ("-close"). */
 export const productPicture = (name: string) => {
   const [id, angle] = name.split('-')
   const item = findItem(id)
@@ -32,7 +32,7 @@ export const productPicture = (name: string) => {
 const mostPopular = (items: CatalogueItem[]) =>
   [...items].sort((one, other) => (other.extras.popularity ?? 0) - (one.extras.popularity ?? 0))
 
-/** Circles cut off the corners, so the goods stand in the middle. */
+/** The app crops these pictures to circles, so the products are in the middle. */
 export const categoryPicture = (id: string) => {
   const all = categories().flatMap(({childCategories = []}) => childCategories)
   const department = all.find(category => category.id === id)
@@ -41,7 +41,7 @@ export const categoryPicture = (id: string) => {
   const ids = [id, ...(department?.childCategories ?? []).map(child => child.id)]
   const goods = mostPopular(catalogue.filter(({category}) => ids.includes(category)))
   const ground = tints[categoryTint(id)]
-  // A department shows more of its range than its parts do.
+  // A department shows two products, its subcategories only one.
   const shown = department ? [goods[1], goods[0]] : goods.slice(0, 1)
   return picture(
     400,

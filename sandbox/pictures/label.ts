@@ -21,7 +21,7 @@ export const lookOf = ({brand}: Goods): Brand => {
   return look
 }
 
-/** The pack's own colour: white goods are white under any colour. */
+/** The pack's background colour. Packs with a "clean" label are almost white. */
 export const ground = (goods: Goods) => {
   const tint = tints[goods.tint]
   return lookOf(goods).label === 'clean' ? lighter(tint, 0.82) : tint
@@ -40,7 +40,7 @@ export const wordmark = (goods: Goods, area: Area, color: string, largest = 90) 
   return writeIn(text, area, largest, color, letterings[lettering])
 }
 
-/** The brand's name on its own plate. */
+/** The brand's logo: its name on a coloured shape. */
 export const plate = (goods: Goods, [x, y, width, height]: Area) => {
   const {main, accent, label} = lookOf(goods)
   const edge = Math.max(2, height * 0.05)
@@ -97,7 +97,7 @@ export const plate = (goods: Goods, [x, y, width, height]: Area) => {
 const sizeLine = ({size}: Goods, area: Area, ink: string) =>
   size ? writeIn(size, area, area[3] * 0.9, ink, {weight: 400}) : ''
 
-/** Brand, drawing, name and size, one below the other or side by side, on a ground that is there already. */
+/** Brand, drawing, name and size, stacked or side by side, without a background. */
 export const label = (goods: Goods, [x, y, width, height]: Area, paper = ground(goods)) => {
   const ink = lookOf(goods).label === 'clean' ? darker(lookOf(goods).main, 0.3) : inkOn(paper)
   const halo = (left: number, top: number, size: number) =>
@@ -135,12 +135,12 @@ export const label = (goods: Goods, [x, y, width, height]: Area, paper = ground(
   )
 }
 
-/** A paper label around a pack, with its ground. */
+/** A label around a pack, with its background. */
 export const wrapped = (goods: Goods, [x, y, width, height]: Area, corner = 0) =>
   box(x, y, width, height, corner, ground(goods)) +
   label(goods, [x + width * 0.06, y + height * 0.04, width * 0.88, height * 0.92])
 
-/** The small tag that hangs on things without a pack. */
+/** The small tag on products without a pack. */
 export const hangTag = (goods: Goods, x: number, y: number, width: number) => {
   const height = width * 0.62
   const {main} = lookOf(goods)

@@ -4,7 +4,7 @@ import {type Font, type Glyph, parse} from 'opentype.js'
 
 export type Weight = 400 | 700
 
-/** The font's units in a letter of size 1. */
+/** The number of font units per em. */
 export const UNITS = 1000
 
 const files = {400: 'Figtree-Regular.ttf', 700: 'Figtree-Bold.ttf'}
@@ -16,7 +16,7 @@ const fontOf = (weight: Weight) => {
   return fonts[weight]
 }
 
-/** Each step counts from the last point: a letter is the same text wherever it stands, and compresses well. */
+/** Uses relative coordinates, so that a letter has the same path everywhere, which compresses well. */
 const trace = (glyph: Glyph) => {
   let [x, y] = [0, 0]
   const stepTo = (toX: number, toY: number) => `${Math.round(toX) - x} ${y - Math.round(toY)}`
@@ -33,7 +33,7 @@ const trace = (glyph: Glyph) => {
 
 const letters = new Map<string, {outline: string; width: number}>()
 
-/** A letter of the app's own font, standing on the origin. */
+/** The outline of a letter in the app's font. Its baseline starts at the origin. */
 export const letterOf = (sign: string, weight: Weight) => {
   let letter = letters.get(weight + sign)
   if (!letter) {

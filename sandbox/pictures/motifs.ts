@@ -23,7 +23,7 @@ const motifs: Record<string, Motif> = {
 
 export const motifNames = Object.keys(motifs)
 
-/** In a square of this size around the point; `tint` is a colour or its name. */
+/** Draws the motif in a square around the point. `tint` is a colour or a colour name. */
 export const motif = (name: string, x: number, y: number, size: number, tint = 'blue') => {
   const draw = motifs[name]
   if (!draw) throw new Error(`There is no motif ${name}`)

@@ -6,7 +6,7 @@ import {writeIn} from './text'
 
 type DrawPack = (goods: Goods) => string
 
-/** Packs stand on this line of their square of 400 by 400. */
+/** The y coordinate of the line on which packs stand, in a square of 400 by 400. */
 const FLOOR = 372
 
 const mainOf = (goods: Goods) => lookOf(goods).main
@@ -495,13 +495,13 @@ const packs: Record<string, DrawPack> = {
     motif(goods.motif, 188, 194, 312, goods.tint) +
     line('M300 266C318 262 322 274 322 288', '#8d8378', 2.4) +
     hangTag(goods, 250, 290, 138),
-  /** Things without a pack, and without their tag. */
+  /** Products without a pack, drawn without their tag. */
   bare: goods => shadow(200, 352, 140, 15) + motif(goods.motif, 200, 194, 330, goods.tint),
   sockBand: goods =>
     shadow(200, 356, 130, 13) + motif(goods.motif, 200, 200, 320, goods.tint) + hangTag(goods, 96, 216, 176),
 }
 
-/** The goods as they stand in the shop, in a square of 400 by 400. */
+/** Draws a product in its pack, in a square of 400 by 400. */
 export const drawPack = (pack: string, goods: Goods) => {
   const draw = packs[pack]
   if (!draw) throw new Error(`There is no pack ${pack}`)

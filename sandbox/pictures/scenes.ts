@@ -45,7 +45,7 @@ const stories: Record<string, [ground: string, ...productIds: string[]]> = {
   'headphones':  ['violet', 'KX11106', 'KX11107', 'KX11105'],
 }
 
-/** Fills a phone's screen; the app writes over the lower third. */
+/** Fills a phone's screen. The app shows texts over the lower third. */
 export const storyPicture = (name: string) => {
   const story = stories[name]
   if (!story) return undefined
@@ -84,7 +84,7 @@ export const occasionPicture = (name: string) => {
   const [format, tint, ...ids] = occasion
   const [width, height] = occasionSizes[format]
   const ground = tints[tint]
-  // Room for letters at the top, but on the low cards, which have theirs below.
+  // Leaves room for texts at the top, except on the low cards, which have their texts below.
   const size = height * {half: 0.84, header: 0.56, inset: 0.56, full: 0.4}[format]
   return picture(
     width,
@@ -182,7 +182,7 @@ export const scenePicture = (name: string, chain: Chain) => {
   return scenes[name] && picture(width, height, scenes[name](chain))
 }
 
-/** Small drawings for buttons and rows; "-tile" gives one a ground. */
+/** Icons for buttons and rows. With "-tile" in the name they have a background. */
 export const iconPicture = (name: string, chain: Chain) => {
   const [id, named = 'orange', tile] = name.split('-')
   const tint = named === 'orange' ? chain.tint : named

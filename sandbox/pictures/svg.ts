@@ -1,6 +1,6 @@
 import {createHash} from 'node:crypto'
 
-/** Light and shade that lie over a plain colour; see `definitions`. */
+/** Gradients for light and shade, drawn over a plain colour. See `definitions`. */
 export type Shade = 'round' | 'soft' | 'ball' | 'crinkle' | 'under' | 'glass'
 
 const number = (value: number) => String(Math.round(value * 100) / 100)
@@ -45,13 +45,13 @@ export const shape = (path: string, fill: string, shade?: Shade) =>
 export const line = (path: string, color: string, width: number) =>
   `<path d="${path}" fill="none" stroke="${color}" stroke-width="${number(width)}" stroke-linecap="round" stroke-linejoin="round"/>`
 
-/** Moves, then scales, then turns (degrees, around the origin). */
+/** Moves `content` to x, y, scaled and rotated around its origin (in degrees). */
 export const place = (content: string, x: number, y: number, scale = 1, turn = 0) =>
   `<g transform="translate(${number(x)} ${number(y)})${scale === 1 ? '' : ` scale(${Math.round(scale * 1000) / 1000})`}${turn ? ` rotate(${number(turn)})` : ''}">${content}</g>`
 
 export const faint = (opacity: number, content: string) => `<g opacity="${opacity}">${content}</g>`
 
-/** `content` inside of `outline` only. */
+/** Clips `content` to `outline`. */
 export const cut = (outline: string, content: string) => {
   const id = `c${createHash('md5').update(outline).digest('hex').slice(0, 8)}`
   return `<clipPath id="${id}"><path d="${outline}"/></clipPath><g clip-path="url(#${id})">${content}</g>`
@@ -100,7 +100,7 @@ const aslant = 'x1="0" y1="0" x2="1" y2="1"'
 const black = '#1a1020'
 const white = '#ffffff'
 
-/** Their names are the same in every picture, so that drawings can stand inside of each other. */
+/** Their ids are the same in every picture, so that drawings can be nested. */
 const definitions = [
   straight('round', across, [
     [0, black, 0.34],
@@ -153,14 +153,14 @@ const definitions = [
   ])}</radialGradient>`,
 ]
 
-/** A viewer builds every element that a picture holds, used or not. */
+/** Only the ones in use, because a browser creates every element in a picture, even if it isn't used. */
 const definitionsFor = (content: string) =>
   definitions.filter(definition => content.includes(`url(#${/id="(\w+)"/.exec(definition)?.[1]})`)).join('')
 
-/** The shadow that a thing throws on its ground. */
+/** The shadow of an object on the ground. */
 export const shadow = (x: number, y: number, width: number, height = width / 9) =>
   `<ellipse cx="${number(x)}" cy="${number(y)}" rx="${number(width)}" ry="${number(height)}" fill="url(#ground)"/>`
 
-/** A whole picture. */
+/** A complete SVG document. */
 export const picture = (width: number, height: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"><defs>${definitionsFor(content)}</defs>${content}</svg>`

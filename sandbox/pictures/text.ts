@@ -3,18 +3,18 @@ import {letterOf, UNITS, type Weight} from './letters'
 export type Lettering = {
   weight?: Weight
   italic?: boolean
-  /** Blank between letters, as a share of their size. */
+  /** The extra space between letters, as a share of the font size. */
   spacing?: number
   align?: 'start' | 'middle' | 'end'
-  /** Behind the letters. */
+  /** The colour of an outline behind the letters. */
   outline?: string
 }
 
-/** As wide as letters of size 1 run. */
+/** The width of the text with the font size 1. */
 export const widthOf = (text: string, {weight = 700, spacing = 0}: Lettering = {}) =>
   [...text].reduce((sum, sign) => sum + letterOf(sign, weight).width / UNITS + spacing, -spacing)
 
-/** One line, its letters standing on `y`. They are outlines, so that no viewer's fonts have a say. */
+/** One line of text with its baseline at `y`. The letters are paths, so that no installed font is needed. */
 export const write = (
   text: string,
   x: number,
@@ -41,7 +41,7 @@ export const write = (
   return behind + element(`fill="${color}"`)
 }
 
-/** The text in `count` lines, as even as its words allow. */
+/** Splits the text into `count` lines that are as even as possible. */
 const split = (words: string[], count: number, lettering: Lettering): string[] => {
   if (count === 1 || words.length === 1) return [words.join(' ')]
   let best: string[] = [words.join(' ')]
@@ -59,7 +59,7 @@ const split = (words: string[], count: number, lettering: Lettering): string[] =
 
 const LINE = 1.12
 
-/** The largest letters with which the text fits. */
+/** The largest font size with which the text fits, and its lines. */
 const fitting = (
   text: string,
   width: number,
@@ -79,7 +79,7 @@ const fitting = (
   return best
 }
 
-/** Text in the middle of a box (or at its left edge), as large as fits. */
+/** Text inside a box, centred by default, and as large as fits. */
 export const writeIn = (
   text: string,
   [x, y, width, height]: [x: number, y: number, width: number, height: number],

@@ -1,7 +1,7 @@
 import {seeded} from '../data/random'
 import {box, line, shape} from './svg'
 
-// One endless, made-up town. It is planned on a square grid, in pixels of zoom 16, and then bent.
+// One endless, made-up town. It is laid out on a square grid, in pixels of zoom 16, and then distorted.
 type Point = [x: number, y: number]
 
 const TILE = 256
@@ -16,7 +16,7 @@ const roads = [
   {every: BLOCK * 320, fromZoom: 7,  width: 24, least: 1.4, color: '#fbc687', edge: '#e2a45c'},
 ]
 
-/** A `share` of the squares of this side holds one. */
+/** The map is divided into squares with the side `every`, and this `share` of them contains a patch. */
 type Patch = {every: number; fromZoom: number; share: number; color: string}
 
 const woods: Patch[] = [
@@ -39,7 +39,7 @@ const sway = (along: number) =>
 
 const bend = ([x, y]: Point): Point => [x + sway(y + x * 0.3), y + sway(x - y * 0.3 + 5000)]
 
-/** The point of the plan that is bent to this one, by closing in on it. */
+/** The inverse of `bend`, found by iteration. */
 const unbend = ([x, y]: Point) => {
   let guess: Point = [x, y]
   for (let round = 0; round < 40; round += 1) {
@@ -49,7 +49,7 @@ const unbend = ([x, y]: Point) => {
   return guess
 }
 
-/** The multiples of `step` that enclose a stretch; neighbouring tiles find the same ones. */
+/** The multiples of `step` that enclose a range. Neighbouring tiles get the same ones. */
 const steps = (from: number, to: number, step: number) => {
   const first = Math.floor(from / step)
   return Array.from({length: Math.ceil(to / step) - first + 1}, (_, index) => (first + index) * step)
@@ -72,7 +72,7 @@ const viewOf = (zoom: number, column: number, row: number) => {
     zoom,
     scale,
     along,
-    /** The length of a curve's straight pieces. */
+    /** The length of the straight pieces that a curve consists of. */
     piece: span / 32,
     squares: (side: number) => along(0, side).flatMap(x => along(1, side).map((y): Point => [x, y])),
     path: (points: Point[]) => `M${points.map(toPixel).join('L')}`,
@@ -157,7 +157,7 @@ const sideStreets = ({squares, path}: View) =>
   })
 
 const throughRoads = ({along, piece, path}: View, every: number) => {
-  // Close up they meet the side streets at each corner.
+  // When zoomed in, they have a point at each corner, where they meet the side streets.
   const step = Math.max(piece, BLOCK)
   return [
     ...along(0, every).map(x => path(along(1, step).map(y => [x, y]))),

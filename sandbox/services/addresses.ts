@@ -27,7 +27,7 @@ const suggest = (state: State, text: string) => {
   return ok({addresses: found.slice(0, MOST_SUGGESTIONS)})
 }
 
-/** The same house, perhaps spelled otherwise or in the wrong town. */
+/** Whether both addresses are the same house, even if the spelling or the town differs. */
 const isSameHouse = (one: string, other: string) => {
   const [number, street] = plain(one).split(' ')
   const [otherNumber, otherStreet] = plain(other).split(' ')

@@ -71,7 +71,7 @@ const answerWithCart = (state: State, account: Account, storeId: string): Answer
 const getCart: Handler = (call, state) =>
   answerWithCart(state, cartOwner(call, state.accounts), call.query.get('storeId') ?? '')
 
-/** A new cart is the shopper's open one, where there is one. */
+/** Without a cart id the product is added to the shopper's current cart. */
 const putProduct: Handler = (call, state) => {
   const {params, query, body} = call
   const account = cartOwner(call, state.accounts)

@@ -11,14 +11,14 @@ const findPicture = (call: Call): Answer | undefined => {
   return drawing ? pictureAnswer(call, drawing, types[file.slice(-3)]) : undefined
 }
 
-/** Zolvane's home has the Kovex one's blocks unless it has a document of its own. */
+/** If Zolvane's Home has no document of its own, it uses that of Kovex. */
 const findDocument = (state: State, name: string) =>
   state.content.get(name) ??
   (name === 'ZV/mapp/screens/home/home.json'
     ? state.content.get('KX/mapp/screens/home/homeV3.json')
     : undefined)
 
-/** A document is one path segment, whose answer is a JSON text that holds the document's JSON text. */
+/** The document's path is one encoded segment. The response is a JSON string that contains the document as JSON. */
 const getContent: Handler = (call, state) => {
   const document = findDocument(state, call.params.rest)
   if (document) return {status: 200, body: JSON.stringify({content: document.content})}

@@ -69,7 +69,7 @@ it('shows a clip in every later answer', async () => {
   expect(ids(await list(`category=test&unclippedOnly=true&cid=${cid}`))).not.toContain('991')
   const wallet = await get(`/coupons-exp-svc/v2/users/${cid}/wallet`, {'X-Auth-Token': shopperToken})
   expect(wallet.body.couponWallet.clippedSummary).toMatchObject({clippedCount: 1, clippedValue: 100})
-  // The app takes the clipped value off by itself.
+  // The app itself subtracts the value of the clipped coupons.
   expect(bob().couponWallet).toMatchObject({
     clippedSummary: {clippedCount: 1},
     maxAvailableSavings: available,

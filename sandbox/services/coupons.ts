@@ -9,7 +9,7 @@ import {createTextTest} from './words'
 type CouponState = 'AVAILABLE' | 'CLIPPED' | 'EXPIRED' | 'REDEEMED'
 
 const DAY = 86_400_000
-/** Days before its end that a coupon counts as expiring soon. */
+/** The number of days before its end date in which a coupon counts as expiring soon. */
 const SOON = 7
 
 const stateOf = (coupon: CouponData, account: Account | undefined): CouponState => {
@@ -73,7 +73,7 @@ export const couponsByIds = (state: State, account: Account | undefined, ids: st
 const cents = (coupons: CouponData[]) =>
   coupons.reduce((sum, {offerValue}) => sum + Math.round(offerValue * 100), 0)
 
-/** Dollars; a coupon that several products share counts once. */
+/** In dollars. A coupon that applies to several of the products counts once. */
 export const savingsOf = (coupons: ReturnType<typeof couponRecord>[]) => {
   const once = [...new Map(coupons.map(coupon => [coupon.id, coupon])).values()]
   const sum = (clipped: boolean) =>
@@ -81,7 +81,7 @@ export const savingsOf = (coupons: ReturnType<typeof couponRecord>[]) => {
   return {clipped: sum(true), unclipped: sum(false)}
 }
 
-/** Picks the coupons that stand so for the shopper. */
+/** Returns a function that selects the coupons with the given states for this shopper. */
 const inState =
   (coupons: CouponData[], account: Account | undefined) =>
   (...wanted: CouponState[]) =>
@@ -97,7 +97,7 @@ export const walletOf = (state: State, account: Account): Required<CouponWalletR
       redeemedCount: pick('REDEEMED').length,
       expiredCount: pick('EXPIRED').length,
     },
-    // With the clipped ones: the app takes their value off again.
+    // Includes the clipped ones, because the app subtracts their value.
     maxAvailableSavings: cents(pick('AVAILABLE', 'CLIPPED')),
   }
 }
@@ -125,7 +125,7 @@ const orders = (account: Account | undefined): Record<string, Order> => ({
   REDEEMED_FIRST: (one, other) => redeemedAt(one, account) - redeemedAt(other, account),
 })
 
-/** The history starts with what happened last. */
+/** The default sort orders of the coupon history, with the latest first. */
 const usualOrders: Record<string, string> = {REDEEMED: 'REDEEMED_RECENTLY', EXPIRED: 'EXPIRING_SOON'}
 
 const sort = (coupons: CouponData[], query: URLSearchParams, account: Account | undefined) => {
@@ -192,7 +192,7 @@ const getCoupons: Handler = (call, state) => {
   })
 }
 
-/** Clips and the wallet belong to a shopper with a token. */
+/** Clipping and the wallet require a signed-in shopper with a valid token. */
 const signedIn = (call: Call, state: State, cid: unknown) => {
   const account = state.accounts.byId(String(cid ?? ''))
   const token = call.headers['x-auth-token']
@@ -235,7 +235,7 @@ const getQualifyingUpcs: Handler = ({params}, state) => {
   return ok({qualifyingUpcs: coupon.upcs})
 }
 
-/** 200: the coupon is good for the product. 206: others are. 302: none is. */
+/** 200: the coupon applies to the product. 206: only other coupons do. 302: none does. */
 const getCouponsOfProduct: Handler = (call, state) => {
   const {params, query} = call
   const account = shopperOf(call, state.accounts, query.get('cid'))

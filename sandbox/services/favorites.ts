@@ -9,7 +9,7 @@ const MOST_LISTS = 16
 const MOST_ITEMS = 50
 const LONGEST_NAME = 50
 
-/** Favourites carry no token: the customer id in the path says who asks. */
+/** Requests for favourites contain no token. The id in the path or in a header identifies the shopper. */
 const owner = (call: Call, state: State) => {
   const account =
     state.accounts.byId(call.params.cid) ?? state.accounts.byId(String(call.headers.ciamuuid ?? ''))
@@ -133,7 +133,7 @@ const getList: Handler = (call, state) => {
   })
 }
 
-/** This call alone tells its errors in `title`. */
+/** Only this endpoint returns its error message in `title`. */
 const titled = (status: number, title: string) => new Refusal(status, title, {title})
 
 const changeProduct: Handler = (call, state) => {
@@ -148,7 +148,7 @@ const changeProduct: Handler = (call, state) => {
     })
   const holds = (list: FavoriteList) => list.items.some(item => item.productId === productId)
   const entry = (list: FavoriteList) => listEntry(account, list, productId)
-  // A list that stays as it is counts neither as added to nor as removed from.
+  // Lists that don't change are reported neither as added to nor as removed from.
   const adding = listsOf(call.body.addToLists).filter(list => !holds(list))
   const removing = listsOf(call.body.removeFromLists).filter(holds)
 

@@ -9,10 +9,10 @@ import {findStore} from './stores'
 import {findByWords} from './words'
 
 const MOST_SPONSORED = 3
-/** Of a carousel of banners. */
+/** The maximum number of banners in a carousel. */
 const MOST_SLIDES = 5
 
-/** A product of the weekly ad takes from the catalogue what the ad doesn't say itself. */
+/** A product in the weekly ad. Fields that the ad lacks are taken from the catalogue. */
 const adProduct = (
   ad: AdProductData,
   product: ProductRecord | undefined,
@@ -105,7 +105,7 @@ const getBanners: Handler = (call, state) => {
   const fill = ({slotId, maxNumberOfAds}: {slotId: string; maxNumberOfAds: number}) => {
     const fitting = here.filter(({slotIds}) => slotIds.includes(slotId))
     const own = fitting.filter(({brandPageUrl}) => brandPageUrl && brandPageUrl === body.brandPageUrl)
-    // A banner that stands alone below a carousel shows what that had no room for.
+    // A single banner below a carousel shows an ad that didn't fit into the carousel.
     const left = maxNumberOfAds === 1 ? fitting.slice(MOST_SLIDES) : []
     const chosen = [own, left, fitting].find(ads => ads.length > 0) ?? []
     return {slotId, banners: chosen.slice(0, maxNumberOfAds).map(toAnswer)}
@@ -127,11 +127,11 @@ const getSponsoredProducts: Handler = (call, state) => {
   const categoryName = query.get('categoryName')
   const named = categoryName ? productsNamed(state, categoryName) : state.products.all()
   const weights = findByWords(state, query.get('searchTerm') ?? '')
-  // In a category, advertisers pay for goods that don't lead its list anyway.
+  // In a category the least popular products are sponsored, because the popular ones lead the list anyway.
   const lean = categoryName ? -1 : 1
   const weightOf = (product: ProductData) => (weights.get(product) ?? 0) + lean * (product.popularity ?? 0)
   const fitting = named.filter(product => weights.has(product) && !/^OUT/.test(product.stockStatus))
-  // The only hit would stand twice in a row.
+  // A single match would be shown twice in a row.
   if (fitting.length === 1) return ok({sponsoredProducts: []})
   const toRecord = createProductRecords(state, {
     account: shopperOf(call, state.accounts, query.get('cid')),

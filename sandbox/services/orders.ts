@@ -10,7 +10,7 @@ import {linesOf, round, totalsOf, unitPrice} from './cart'
 import {remoteConfigValues} from './remoteConfig'
 import {findStore, offersPickup, timeAt} from './stores'
 
-/** What becomes of an order that is placed here, so that a shopper can watch it. The last step comes first. */
+/** The status of a new order changes with time, so that the app can show its progress. The last step comes first. */
 const progress: [minutes: number, status: OrderStatus, estimate: string][] = [
   [10, 'PickedUp', 'Picked up on'],
   [2, 'ReadyForPickup', 'Ready since'],
@@ -25,7 +25,7 @@ const asOfNow = (state: State, order: OrderData): OrderData => {
   return {...order, orderStatus, estimatedStatus: `${estimate} ${shortDate(new Date())}`}
 }
 
-/** Where the shopper gets it: at the store, or at home. */
+/** The delivery address, or the store's address for a pickup. */
 const placeOf = (state: State, order: OrderData) => {
   const home = state.addresses.get(order.sentTo ?? '')
   if (home) {
@@ -67,7 +67,7 @@ const itemRecord = (state: State, account: Account, order: OrderData, item: Orde
 
 const orderRecord = (state: State, account: Account, placed: OrderData) => {
   const order = asOfNow(state, placed)
-  // What was canceled is not charged.
+  // Canceled items are not charged.
   const lines = order.items.flatMap(({productId, quantity, cancelQuantity = 0}) => {
     const product = state.products.get(productId)
     return product ? [{product, quantity: quantity - cancelQuantity}] : []
@@ -86,7 +86,7 @@ const orderRecord = (state: State, account: Account, placed: OrderData) => {
   }
 }
 
-/** The shopper's orders: those placed here first, the last one on top, then the start data as it stands. */
+/** The shopper's orders: new ones first, the latest on top, then those of the initial data in their given order. */
 const ownOrders = (call: Call, state: State) => {
   const account = cartOwner(call, state.accounts)
   const email = (call.query.get('email') ?? '').trim().toLowerCase()
@@ -112,7 +112,7 @@ const getOrder: Handler = (call, state) => {
   return ok({orders: [orderRecord(state, account, order)]})
 }
 
-/** Days from now: the app promises pickup the same day until the store's cut-off hour. */
+/** Until the store's cut-off hour the app promises pickup on the same day, afterwards on the next. */
 const daysUntilPickup = (state: State, store: StoreData) =>
   timeAt(store).hour < Number(remoteConfigValues(state).STORE_CUTOFF_TIME) ? 0 : 1
 

@@ -1,7 +1,7 @@
 import {createHash, createHmac, randomUUID} from 'node:crypto'
 import {type Call, type Handler, Refusal, type Route} from '../router'
 
-/** The merchant's account here; the app gets it with the remote configuration. */
+/** The merchant's account at the gateway. The app gets it from the remote configuration. */
 export const gateway = {
   host: 'payments.localhost',
   merchantId: 'kovex_sandbox',
@@ -20,7 +20,7 @@ const refuse = (status: number, message: string) => new Refusal(status, message,
 const readSignature = (text: string) =>
   Object.fromEntries([...text.matchAll(/(\w+)="([^"]*)"/g)].map(([, name, value]) => [name, value]))
 
-/** A browser may not set "Host" and "Date": they come under other names. */
+/** Browsers can't set the headers "Host" and "Date", so these are sent under other names. */
 const checkSignature = ({method, path, headers, text}: Call) => {
   const lines: Record<string, string> = {
     host: String(headers['x-gateway-host'] ?? ''),

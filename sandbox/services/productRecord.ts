@@ -4,7 +4,7 @@ import type {State} from '../state'
 import {createCouponFinder} from './coupons'
 import {findStore} from './stores'
 
-/** For whom and for which store products are shown. */
+/** The shopper and the store for which product records are created. */
 export type View = {
   account: Account | undefined
   storeId: string
@@ -17,7 +17,7 @@ export const publicationsOf = (state: State, storeNumber: string): PublicationDa
   return own.length > 0 ? own : all.filter(publication => !publication.storeNumbers)
 }
 
-/** The weekly ad's deals of the day, by product. */
+/** The current deals in the store's ads, by product id. */
 const dealsAt = (state: State, storeId: string) => {
   const deals = new Map<string, AdProductData[]>()
   for (const {validFrom, validTo, categories} of publicationsOf(
@@ -29,7 +29,7 @@ const dealsAt = (state: State, storeId: string) => {
     for (const product of categories.flatMap(({pages}) => pages.flatMap(page => page.products))) {
       if (!product.productId) continue
       const known = deals.get(product.productId) ?? []
-      // The same product may stand on several pages.
+      // The same product may be on several pages.
       if (!known.some(({priceText}) => priceText === product.priceText)) {
         deals.set(product.productId, [...known, product])
       }
@@ -89,7 +89,7 @@ export const createRatings = (state: State) => {
   }
 }
 
-/** Makes the records that tiles and pages show. */
+/** Returns a function that creates the API's record of a product. */
 export const createProductRecords = (state: State, {account, storeId, withCoupons}: View) => {
   const deals = dealsAt(state, storeId)
   const ratingOf = createRatings(state)

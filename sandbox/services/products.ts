@@ -93,7 +93,7 @@ const recommendations: Handler = (call, state) => {
   return ok({products: products.map(toRecord), recommendationToken: `recommendations-${params.id}`})
 }
 
-/** Ads know a list only by its title: a category's name, or "All ... Products" with the name in it. */
+/** Requests for sponsored products contain only the list's title: a category's name, or "All (name) Products". */
 export const productsNamed = (state: State, title: string) => {
   const plain = (text: string) => text.replace(/&/g, 'and').toLowerCase()
   const wanted = plain(title)

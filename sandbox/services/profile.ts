@@ -15,13 +15,13 @@ import type {State} from '../state'
 import {walletOf} from './coupons'
 import {findStore, storeRecord} from './stores'
 
-/** Every texted code, and the code in every reset mail. */
+/** The code in every text message, and the one in every password reset e-mail. */
 const SMS_CODE = '123456'
 const RESET_CODE = 'RESET1'
 const ASSOCIATE = {lastName: 'smith', code: '123456789'}
 const TAKEN_ASSOCIATE_CODE = '987654321'
 
-/** The whole record each time: the device rebuilds its own from it. */
+/** Always the complete record, because the app replaces its stored one with it. */
 export const userRecord = (
   state: State,
   account: Account,
@@ -154,7 +154,7 @@ const resetPassword: Handler = ({body}, state) => {
   return ok({message: 'Your password was changed.'})
 }
 
-/** Without a customer id the path holds the identity id, and the body says so. */
+/** For a shopper without a customer id the path contains the identity id, and the body has a flag for that. */
 const checkPathId = ({params, body}: Call, account: Account) => {
   const expected = body.nonTavloCouponUser ? account.ciamId : account.cid
   if (params.id !== expected) throw new Refusal(400, 'The user id does not fit the account')
@@ -195,7 +195,7 @@ const startPhoneChange = ({body}: Call, state: State, account: Account) => {
   return ok({ciamuuid: account.phoneChange.id})
 }
 
-/** A body without `token` asks for a code for a new phone number. */
+/** A body without `token` requests a verification code for a new phone number. */
 const updateUser: Handler = (call, state) => {
   const {params, headers, body} = call
   const account = accountWithTokens(
@@ -248,7 +248,7 @@ const changePassword: Handler = (call, state) => {
 const setStore: Handler = (call, state) => {
   const {params, body} = call
   const account = state.accounts.byId(params.id)
-  // The field's name is written so by the callers.
+  // The app spells this field with a lower-case "t".
   if (!account || body.storeLocatortoken !== account.storeLocatorToken) throw expired()
   checkPathId(call, account)
   const store = findStore(state, params.storeId)

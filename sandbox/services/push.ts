@@ -3,7 +3,7 @@ import type {State} from '../state'
 import {appFont} from './webFont'
 import {escapeHtml} from './webPages'
 
-/** One of the events of the push service, with its running number. */
+/** An event of the push service, with a sequential id. */
 export type PushEvent = {id: number; type: string; [field: string]: unknown}
 
 const LONGEST_WAIT = 25_000
@@ -66,7 +66,7 @@ body {line-height: 1.5; margin: 0; padding: 20px; color: #363230; background: #f
 h1 {font-size: 22px; line-height: 1.25} img {max-width: 100%; height: auto; border-radius: 8px} a {color: #0041cc}
 </style></head><body>${html}</body></html>`
 
-/** An event by its `type`, or a message, which also announces itself. */
+/** An event with a `type`, or a new message, which also causes a "received" event. */
 export type Push = {type?: string; title?: string; [field: string]: unknown}
 
 export const raisePush = (state: State, push: Push) => {

@@ -14,7 +14,7 @@ const sortOptions = [
   'Most-Reviewed',
 ]
 
-/** What stands under a price; products name one of these in `subtext`. */
+/** The texts below prices. A product's `subtext` is one of these keys. */
 const priceNotes = {
   PRICE_DROP: 'Price drop',
   LIMITED_TIME: 'Limited time',
@@ -22,7 +22,7 @@ const priceNotes = {
   WITH_COUPON: 'With coupon',
 }
 
-/** Documents that have no path in the app's own table. */
+/** Documents whose paths are missing from the app's endpoint table. */
 const endpoints = {
   GET_HOME_CONTENT_DETAILS_API: '/content-exp-svc/v1/content/ZV%2Fmapp%2Fscreens%2Fhome%2Fhome.json',
   GET_BROWSE_PAGE_CONTENT: '/content-exp-svc/v1/content/KX%2Fmapp%2Fscreens%2Fbrowse%2Fbrowse.json',
@@ -94,7 +94,7 @@ const startValues = (state: State): Record<string, string> => {
     AIRSHIP_APP_KEY: 'sandbox-push-key',
     AIRSHIP_APP_SECRET: 'sandbox-push-secret',
 
-    // Phones pin these; nothing is served under them here.
+    // Phones pin the public keys of these hosts, which the sandbox doesn't use.
     HOST_NAME: 'api.localhost',
     SSL_PUBLIC_KEY: 'AAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAA=',
     SSL_PUBLIC_BACKUP_KEY: 'BBBBBBBBBBBBBBBBBBBBBBBBBBBBBBBBBBBBBBBBBBA=',
@@ -111,7 +111,7 @@ const startValues = (state: State): Record<string, string> => {
   }
 }
 
-/** As they stand now; a value that was taken away is missing. */
+/** The current values, without those that were removed. */
 export const remoteConfigValues = (state: State): Record<string, string> => {
   const values = {...startValues(state), ...state.config}
   return Object.fromEntries(

@@ -24,7 +24,7 @@ const statistics = (reviews: ReviewData[]) => {
   const count = (fits: (review: ReviewData) => boolean) => reviews.filter(fits).length
   const sum = reviews.reduce((total, {rating}) => total + rating, 0)
   return {
-    // Ratings that nobody gave are left out.
+    // Without the ratings that no review has.
     ratingDistribution: [1, 2, 3, 4, 5]
       .map(ratingValue => ({ratingValue, count: count(({rating}) => rating === ratingValue)}))
       .filter(row => row.count > 0),

@@ -68,7 +68,7 @@ describe('filters', () => {
   const group = (body: Body, name: string) =>
     body.filters.find(({refinementName}) => refinementName === name)?.refinements ?? []
   const option = (options: Option[] = [], label: string) => options.find(other => other.label === label)!
-  /** What the app does with an option's address: it reads three fields and makes a request of its own. */
+  /** Like the app, reads three parameters from a filter option's URL and sends its own request with them. */
   const follow = async ({url}: Option): Promise<Body> => {
     const query = new URL(url).searchParams
     return search({

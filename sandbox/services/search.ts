@@ -41,7 +41,7 @@ const addressOf = ({dimensions, keyword, sortBy}: Request) => {
   return `${SERVER}/search-exp-svc/v1/search/products?${query.join('&')}`
 }
 
-/** The categories among the requested dimensions: the list's own one first, then what was chosen below it. */
+/** The categories among the requested dimensions: first the list's own, then those selected below it. */
 const chosenCategories = (state: State, dimensions: string[]) =>
   dimensions.flatMap(dimension => findCategory(state, category => category.dimensionId === dimension) ?? [])
 
@@ -70,7 +70,7 @@ const createFilters = (state: State, request: Request, found: ProductData[]) => 
     price: oneOf(isPrice, priceId),
     rating: (product: ProductData) => ratingOf(product).averageRating >= stars,
   }
-  // An unknown dimension lists nothing.
+  // An unknown dimension returns no products.
   const known = (dimension: string) => isRating(dimension) || isPrice(dimension) || isBrand(dimension)
   const isUnknown = dimensions.filter(dimension => !known(dimension)).length > categories.length
   const pass = (skipped?: keyof typeof tests) => {
@@ -144,7 +144,7 @@ const sort = (
   weightOf: (product: ProductData) => number,
 ) => {
   const ratingOf = createRatings(state)
-  // Smallest first, or by text.
+  // The products are sorted by these values in ascending order.
   const values: Record<string, (product: ProductData) => number | string> = {
     RELEVANCE: product => -weightOf(product) - (product.popularity ?? 0),
     NEW: product => product.daysOld ?? 365,
@@ -164,7 +164,7 @@ const sort = (
     .map(({product}) => product)
 }
 
-/** Only the first ones: who has more asks again for the rest. */
+/** Limited to the first codes. The app requests the rest separately. */
 const findByUpcs = (state: State, upcs: string[]) => {
   const byUpc = new Map(state.products.all().map(product => [product.upc, product]))
   return upcs.slice(0, MOST_UPCS).map(upc => ({upc, product: byUpc.get(upc)}))
@@ -199,7 +199,7 @@ const searchProducts: Handler = (call, state) => {
   const keyword = (query.get('keyword') ?? '').trim()
   const brand = (query.get('brand') ?? '').toLowerCase()
   const request = {
-    // A "+" that came as it is reads as a blank.
+    // An unencoded "+" is decoded as a space.
     dimensions: (query.get('dimension') ?? '').split(/[+ ]/).filter(Boolean),
     keyword,
     sortBy: query.get('sortBy') ?? '',

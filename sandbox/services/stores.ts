@@ -27,15 +27,15 @@ const amenities = [
   'amazonLockers',
   'icon',
 ]
-/** Miles, for a search that names none. */
+/** The default radius of a search, in miles. */
 const USUAL_RADIUS = 50
-/** As many pins as a phone's map shows side by side. */
+/** The number of pins that fit on a phone's map. */
 const MOST_NEARBY = 7
 const EARTH_RADIUS = 3959
 
 type Position = {latitude: number; longitude: number}
 
-/** By the store's id or its number: callers know either. */
+/** Finds a store by its id or number, because requests may contain either. */
 export const findStore = (state: State, key: string) =>
   state.stores.get(key) ?? state.stores.all().find(store => store.storeNumber === key)
 
@@ -49,7 +49,7 @@ const minutesOf = (clock: string) => {
 
 const clocks = new Map<string, Intl.DateTimeFormat>()
 
-/** Making one takes longer than all else in a search. */
+/** Cached, because creating a formatter takes longer than the rest of a search. */
 const clockIn = (timeZone: string) => {
   const format = {weekday: 'long', hour: 'numeric', minute: 'numeric', hourCycle: 'h23'} as const
   const clock = clocks.get(timeZone) ?? new Intl.DateTimeFormat('en-US', {timeZone, ...format})
@@ -57,7 +57,7 @@ const clockIn = (timeZone: string) => {
   return clock
 }
 
-/** The clock on the store's wall. */
+/** The store's local time. */
 export const timeAt = ({timeZone}: StoreData) => {
   const parts = clockIn(timeZone).formatToParts()
   const part = (type: string) => parts.find(({type: other}) => other === type)?.value ?? ''
@@ -73,7 +73,7 @@ const isOpen = (store: StoreData) => {
   return now >= minutesOf(today.open) && now < minutesOf(today.close)
 }
 
-/** Searches name the time zone otherwise than details do; the store of a shopper has both. */
+/** The time zone is `timezone` in search results and `timeZone` in details. The shopper's own store has both. */
 export const storeRecord = (store: StoreData, form: 'search' | 'details' | 'shopper'): StoreRecord => ({
   storeId: store.storeId,
   storeNumber: store.storeNumber,
@@ -134,7 +134,7 @@ const stateNames: Record<string, string> = {
   wisconsin: 'WI',
 }
 
-/** The stores that a ZIP code, "city", "city, ST" or state names, and whether it was a whole state. */
+/** Finds stores by a ZIP code, "city", "city, ST" or state, and tells whether the text was a state. */
 const matchText = (stores: readonly StoreData[], searchValue: string) => {
   const text = searchValue.trim().toLowerCase()
   const state = entryOf(stateNames, text) ?? text.toUpperCase()
@@ -155,7 +155,7 @@ const matchText = (stores: readonly StoreData[], searchValue: string) => {
 
 type Found = {store: StoreData; miles?: number}
 
-/** A ZIP code or town is measured from its middle, which is never where its store stands. */
+/** Distances are measured from the middle of the town, which is always a little away from its store. */
 const middleOf = (named: StoreData[]): Position | undefined => {
   const position = named.find(store => store.position)?.position
   return position && {latitude: position.latitude + 0.01, longitude: position.longitude + 0.008}
@@ -213,7 +213,7 @@ const lastingNumber = (text: string) => {
   return number
 }
 
-/** Differs by store and stays the same: most products are there. Without a store nothing is known to lack. */
+/** Derived from the ids, so it never changes. Without a store every available product is in stock. */
 export const stockAt = (product: ProductData, storeId: string | undefined): StockStatus => {
   const set = storeId && product.stock?.[storeId]
   if (set) return set

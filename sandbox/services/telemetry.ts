@@ -1,6 +1,6 @@
 import {noContent, Refusal, type Route} from '../router'
 
-/** Reports are only looked at in the request log. */
+/** Reports aren't stored. They can be read in the request log. */
 const takeReport =
   (field: string): Route[2] =>
   ({body}) => {

@@ -5,7 +5,7 @@ import type {Route} from '../router'
 
 const faces = Object.entries({400: 'Figtree-Regular.ttf', 700: 'Figtree-Bold.ttf'})
 
-/** The style that sets a web page in the app's own letters. */
+/** The CSS that gives a web page the app's font. */
 export const appFont = `${faces
   .map(
     ([weight, file]) =>

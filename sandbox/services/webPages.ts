@@ -4,7 +4,7 @@ import {appFont, fontRoutes} from './webFont'
 const escapes: Record<string, string> = {'&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;'}
 export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, sign => escapes[sign])
 
-// In the app's own web view the header shows already, so the page leaves out its own.
+// The app's web view has its own header, so the page hides its header there.
 const style = `${appFont}
 body {margin: 0; line-height: 1.5; color: #363230; background: #fff}
 header {background: #f55a00; color: #fff; font-size: 22px; font-weight: 800; padding: 14px 20px}
@@ -152,7 +152,7 @@ const showPage: Handler = ({params}, state) => {
   return htmlPage('Page not found', '<p><a href="/web/">Go to the first page</a></p>', 404)
 }
 
-/** Shows a document of this server only. */
+/** Only for documents on this server. */
 const showPdf: Handler = ({query, origin}) => {
   const address = query.get('url') ?? ''
   if (!address.startsWith(`${origin}/`)) return htmlPage('Document not found', '', 404)

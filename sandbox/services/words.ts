@@ -4,7 +4,7 @@ import {categoryNames} from './categories'
 
 type Word = {start: RegExp; whole: RegExp}
 
-/** The words of a search, without their plural; "&" may come as "and". */
+/** The words of a search, without plural endings. "and" is ignored, because the texts may have "&" instead. */
 const wordsOf = (keyword: string): Word[] =>
   keyword
     .toLowerCase()
@@ -13,17 +13,17 @@ const wordsOf = (keyword: string): Word[] =>
     .map(word => (word.length > 3 ? word.replace(/(?<!s)s$/, '') : word))
     .map(word => {
       const whole = new RegExp(`\\b${word}(e?s)?\\b`, 'i')
-      // "tea" is no "tear".
+      // "tea" must not match "tear".
       return {whole, start: word.length > 3 ? new RegExp(`\\b${word}`, 'i') : whole}
     })
 
-/** Tells which texts have every word of a search. */
+/** Returns a function that tells whether a text contains every word of a search. */
 export const createTextTest = (keyword: string) => {
   const words = wordsOf(keyword)
   return (text: string) => words.every(({start}) => start.test(text))
 }
 
-/** The products that have every word of a search, each with its weight: a word in the name weighs most. */
+/** The products that contain every word of a search, with their weights. A match in the name counts most. */
 export const findByWords = (state: State, keyword: string) => {
   const words = wordsOf(keyword)
   const names = categoryNames(state)

@@ -9,7 +9,7 @@ const {server, control, stop} = createSandbox()
 server.listen(0)
 const baseUrl = `http://localhost:${(server.address() as AddressInfo).port}`
 
-/** What reached the server since the test began, as it stood on the wire. */
+/** The requests that the server has received in this test. */
 const received = (): Recorded[] =>
   control.requests.map(({method, path, query, headers, body, status}) => ({
     line: `${method} ${path}${query && '?'}${query}`,
@@ -42,7 +42,7 @@ type Name = keyof Calls
 
 const profile = {cid: 'C1', ciamId: 'I1', iamAssociateCode: 'A1'}
 
-/** A fresh start of the app, signed in, with the given settings in its store. */
+/** Loads the app's modules anew, with a signed-in shopper and the given values in the local storage. */
 const start = (settings: Record<string, unknown> = {}, brand = 'KX') => {
   process.env.EXPO_PUBLIC_APP_TYPE = brand
   jest.resetModules()
@@ -198,7 +198,7 @@ const remotePaths = {
   },
 }
 
-/** The ad network's post is not waited for. */
+/** The app doesn't wait for its request to the ad network. */
 const waitForRequest = async () => {
   for (let tries = 0; received().length === 0 && tries < 100; tries++) {
     await new Promise(resolve => setTimeout(resolve, 10))
@@ -234,7 +234,7 @@ describe('the requests', () => {
       'user-agent': expect.stringMatching(/^KX_Mobile_App_./),
     })
     expect(request.headers['x-api-key']).toBe(isAdNetwork ? undefined : API_KEY)
-    // The records don't exist, but the service knows the call and takes its form.
+    // The records don't exist, but the server must know the endpoint and accept the request's format.
     expect([403, 405, 500]).not.toContain(request.status)
     expect(JSON.stringify(result) ?? '').not.toContain('"Not found"')
   })

@@ -14,7 +14,7 @@ const remoteTable = (table: unknown) => ({value: JSON.stringify({_value: table &
 
 beforeEach(resetDevice)
 
-// With nothing stored, with an empty value and with a real one
+// Getter, key, result with nothing stored, empty value and its result, real value
 // biome-ignore format: reads as a table
 it.each<[Getter, string, unknown, unknown, unknown, unknown]>([
   ['getBaseUrl',                   'baseUrlKey',                     buildSettings.BASE_URL,           '',    buildSettings.BASE_URL,           'https://a.example'],

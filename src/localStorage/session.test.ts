@@ -20,7 +20,7 @@ import {
   setSessionPassword,
 } from './session'
 
-// The true key takes its time, and the orders below need it a thousand times.
+// Deriving the real key is slow, and the many orders of steps below need it a thousand times.
 jest.mock('@/platform/crypto', () => ({
   ...jest.requireActual('@/platform/crypto'),
   deriveKey: async () => new Uint8Array(32),
@@ -140,7 +140,7 @@ it('reports the first start after an install and after each logout', () => {
 describe('writes that overlap', () => {
   const user = {cid: '7', ciamId: 'ciam-7'}
 
-  /** An answer counts only for the session in which its request was sent. */
+  /** A response may only be saved in the session in which its request was sent. */
   const answers = {
     details: () => saveUserDataInStorage({...user, token: 'refreshed', ecommToken: 'stale'}, 'home'),
     ecommToken: () => updateEcommTokenInStorage('fresh'),

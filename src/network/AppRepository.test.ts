@@ -4,7 +4,7 @@ import {device, openAlert, pressAlertButton, resetDevice, setConnected} from '@/
 import {AppRepository} from './AppRepository'
 import {isDocument} from './bodies'
 
-// The client's time limit is 20 times shorter here.
+// The client's timeout is 20 times shorter here.
 jest.mock('axios', () => {
   const axios = jest.requireActual('axios/dist/node/axios.cjs')
   const {create} = axios

@@ -14,7 +14,7 @@ function Birthday() {
   return <DatePicker value={value} maximumDate={new Date(2026, 11, 25)} onChange={choose} />
 }
 
-/** What the field holds after each key that completes a part of the date. */
+/** Types a date. `texts` are the field's values after each key that completes a part of it. */
 const type = (field: HTMLInputElement, texts: string[]) =>
   act(async () => {
     const setText = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')?.set

@@ -18,7 +18,7 @@ describe('the browser’s alert', () => {
 
   beforeAll(() => {
     Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: true})
-    // jsdom draws no modal windows.
+    // jsdom doesn't implement these methods.
     HTMLDialogElement.prototype.showModal = function () {
       this.open = true
     }

@@ -4,7 +4,7 @@ import {backgroundTimer} from './backgroundTimer'
 describe('backgroundTimer', () => {
   const away = (milliseconds: number) => {
     setAppState('background')
-    // The timers stand still while the app is away; only the clock goes on.
+    // Timers are paused while the app is in the background. Only the clock continues.
     jest.setSystemTime(Date.now() + milliseconds)
   }
 

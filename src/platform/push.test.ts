@@ -14,7 +14,7 @@ const events = [null, {type: 'opened'}, {type: 'link', link: 'kxshop://flyers'}]
 
 const ask = jest.fn(async (address: unknown) => {
   if (String(address).endsWith('push/start')) return Response.json({ready: true, last: 0})
-  // The second question for events is never answered.
+  // The second request for events never gets a response.
   if (String(address).endsWith('push/events?after=0')) return Response.json({events, last: 3})
   return new Promise<Response>(() => {})
 })

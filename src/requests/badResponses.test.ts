@@ -16,7 +16,7 @@ import {dispatchTable} from './watcherSaga'
 
 const page = '<html>Welcome to the hotel</html>'
 
-/** Has the fields that each of the requests needs to be sent. */
+/** Contains the fields without which some of the requests wouldn't be sent. */
 // biome-ignore format: by subject
 const payload = {
   email: 'ann@example.com', password: 'p', newPassword: 'n', cid: 'C1', ciamId: 'I1', ecommToken: 'E1', userInfo: {},
@@ -65,7 +65,7 @@ beforeEach(() => {
 
 const {USER_EMAIL_VALIDATION, USER_EMPLOYEE_ID_VALIDATION, RESET_PASSWORD_API, CHANGE_PASSWORD_ACTION} =
   actions
-/** Of their response only the status matters. */
+/** Only the status of their response matters. */
 const commands = [
   USER_EMAIL_VALIDATION,
   USER_EMPLOYEE_ID_VALIDATION,

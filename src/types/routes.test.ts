@@ -1,7 +1,7 @@
 import {navigateToCouponTab} from '@/utils/navigation'
 import type {Navigation} from './routes'
 
-// The type check is the judge here: it fails on a line that no longer holds an error.
+// Checked by TypeScript, which reports a `@ts-expect-error` whose line has no error.
 it('refuses unknown routes and parameters', () => {
   const navigation = {navigate: jest.fn()} as unknown as Navigation
   // @ts-expect-error: no such route

@@ -28,7 +28,7 @@ describe('a confirmed clip or unclip', () => {
     {id: '2', state: 'AVAILABLE'},
     {id: '3', state: 'AVAILABLE'},
   ]
-  /** What each entry reads afterwards: id and state. */
+  /** The id and state of each stored entry. */
   const read = (listType: string) =>
     getCouponsFromStorage(listType)?.map(entry =>
       'coupons' in entry

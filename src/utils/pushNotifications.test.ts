@@ -45,7 +45,7 @@ it('handles each push once, however often the service is started', async () => {
     },
   ])
 
-  // Whoever sends a push decides what is in it.
+  // A push message can contain anything, so invalid fields must be ignored.
   device.events = []
   const odd = [
     {type: 'opened'},
@@ -56,7 +56,7 @@ it('handles each push once, however often the service is started', async () => {
     {type: 'link'},
   ]
   for (const event of odd) sendPush(event as PushEvent)
-  // An opened one is reported a second later.
+  // An opened message is reported to analytics a second later.
   await waitFor(() => expect(device.events).toHaveLength(2), {timeout: 3000})
   expect([openedLinks, openedMessages]).toEqual([['kxshop://coupons'], ['12']])
 })

@@ -24,17 +24,17 @@ import {
 } from './gestures'
 import {byLink, clippedTab, currentStore, type Row, type ScreenName} from './rows'
 
-/** `prepare`, `open` and `steps` lead to the button, with a good server. */
+/** `prepare`, `open` and `steps` lead to the button, while the server works normally. */
 export type Action = Omit<Row, 'shows' | 'ownCall' | 'offersRetry' | 'skipsRecovery'> & {
-  /** What the shopper does, anew at each try. */
+  /** The shopper's action, repeated in each attempt. */
   send: Step
   /** Leads back to the button after a failure. */
   again?: Step
-  /** What shows, or holds, only after a success. */
+  /** A text that shows, or a condition that is true, only after a success. */
   done: RegExp | (() => boolean)
-  /** The page's own words for a failure. An alert counts in any case. */
+  /** The page's message for a failure. An alert is accepted instead. */
   tells?: RegExp
-  /** The shopper is not told of a lost connection, or of any failure. Offline there is always an alert. */
+  /** No message is expected after a lost connection, or after any failure. Offline there is always an alert. */
   silentOn?: 'drop' | 'all'
 }
 
@@ -129,7 +129,7 @@ const approvePayPal = async () => {
 }
 const payByPayPal = inTurn(choosePayPal, goOn, approvePayPal)
 const placeOrder = tap('KXSubTotalItemButton:Button')
-/** The cart is lost with the order's answer: either control reads it anew. Offline nothing is sent, and all stays. */
+/** A failed order also clears the loaded cart, and either button loads it again. Offline the cart stays. */
 const resumeCheckout = inTurn(
   unlessShowing('KXSubTotalItemButton:SubTotal', () =>
     isShowing(/review payment details/)() ? payByPayPal() : placeOrder(),

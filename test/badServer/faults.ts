@@ -8,13 +8,13 @@ import {sandbox} from '../sandbox'
 type Fields = Record<string, unknown>
 
 export type Fault = {
-  /** Given in place of the true answer. */
+  /** Sent instead of the real response. */
   answer?: Partial<PlannedAnswer>
-  /** The phone knows that it has no connection, so nothing is sent. */
+  /** The phone reports that it is offline, so no request is sent. */
   isOffline?: boolean
-  /** What becomes of the true answer's body. */
+  /** Changes the body of the real response. */
   spoil?: (body: unknown) => unknown
-  /** The screen's own call is answered well, so that the calls that follow it are made. */
+  /** The screen's main request succeeds, so that the requests that follow it are sent. */
   sparesOwnCall?: boolean
 }
 
@@ -26,7 +26,7 @@ const mapFields = (record: Fields, change: (value: unknown, name: string) => unk
 
 const isId = (name: string) => /^(id|productId|itemId|orderId|storeId|favoriteId|cartId|type)$/.test(name)
 
-/** Every field that lies so many records deep is `null`. Ids stay: without one a record may be left out unread. */
+/** Sets every field at this depth to `null`, except for ids, because a record without an id may be skipped. */
 const nullAt =
   (depth: number) =>
   (value: unknown): unknown => {
@@ -37,7 +37,7 @@ const nullAt =
     )
   }
 
-/** A list's entries take turns at 2, 3 and 4 deep; a record's own fields at 2 and 3. */
+/** The depth alternates: 2, 3 or 4 for the fields of a list's items, 2 or 3 for those of other objects. */
 const nullInside = (body: unknown) => {
   const spoilPart = (part: unknown, turn: number) =>
     Array.isArray(part)
@@ -47,7 +47,7 @@ const nullInside = (body: unknown) => {
   return isRecord(body) ? mapFields(body, part => spoilPart(part, turn++)) : spoilPart(body, 0)
 }
 
-/** Records and lists stay, their texts and numbers go. */
+/** Removes all fields except for objects, lists and ids. */
 const withoutValues = (value: unknown): unknown => {
   if (Array.isArray(value)) return value.map(withoutValues)
   return isRecord(value)
@@ -57,7 +57,7 @@ const withoutValues = (value: unknown): unknown => {
     : value
 }
 
-/** Every list, however deep, begins with `null` and, where it holds records, an empty one. */
+/** Adds `null` to the start of every list, and an empty object if the list contains objects. */
 const withBadEntries = (value: unknown): unknown => {
   if (Array.isArray(value)) return [null, ...(isRecord(value[0]) ? [{}] : []), ...value.map(withBadEntries)]
   return isRecord(value) ? mapFields(value, withBadEntries) : value
@@ -80,13 +80,13 @@ export const faults = {
 
 export type FaultName = keyof typeof faults
 
-/** Content documents travel as JSON text. */
+/** Content documents arrive as JSON strings. */
 export const spoilBody = (body: unknown, spoil: (body: unknown) => unknown) => {
   if (typeof body === 'string') return /^[{[]/.test(body) ? JSON.stringify(spoil(JSON.parse(body))) : body
   return JSON.parse(JSON.stringify(spoil(body)))
 }
 
-/** Stands between the app's HTTP client and the sandbox. */
+/** The simulated connection between the app's HTTP client and the sandbox. */
 export const line: {fault?: Fault; ownCall?: RegExp; sent: number; open: number} = {sent: 0, open: 0}
 
 const {request} = axios.Axios.prototype
@@ -106,7 +106,7 @@ async function sendOverLine(this: unknown, config: AxiosRequestConfig) {
 }
 
 jest.spyOn(axios.Axios.prototype, 'request').mockImplementation(sendOverLine as never)
-// The payment gateway is asked through the default client, which was bound before.
+// Requests to the payment gateway use axios's default client, which is already bound to the original method.
 jest.spyOn(axios, 'request').mockImplementation(sendOverLine.bind(axios) as never)
 
 jest.spyOn(reachability, 'getReachability').mockImplementation(async () => {
@@ -121,7 +121,7 @@ export const setFault = (fault?: Fault) => {
 
 const pause = () => act(() => new Promise(resolve => setTimeout(resolve, 10)))
 
-/** Until every call is answered and none follows. */
+/** Resolves when every request has its response and no new one follows. */
 export const untilQuiet = async () => {
   let sent: number
   do {

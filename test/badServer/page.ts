@@ -7,7 +7,7 @@ type View = Exclude<ReturnType<typeof screen.toJSON>, null | unknown[]>
 export const eventually = <Result>(check: () => Result) =>
   waitFor(check, {interval: 20, onTimeout: error => error})
 
-/** What the shopper can see: the screens beneath the shown one are left out. */
+/** The elements that the shopper can see, without those of the screens below the current one. */
 const shownViews = () => {
   const shownScreen = `Screen:${shownRoute()?.name}`
   const views: View[] = []
@@ -27,7 +27,7 @@ const textOf = ({type, children}: View) =>
 
 const wayBack = /^(press back|(click to )?go back|back( button| to home)?|cancel.*|close( button)?)$/i
 
-/** One walk through the tree: the library's queries cost more than drawing it does. */
+/** Walks through the tree only once, because the library's queries take longer than rendering it. */
 export const look = () => {
   const views = shownViews()
   return {
@@ -40,7 +40,7 @@ export const look = () => {
   }
 }
 
-/** The controls with such a test id, text or label, on any screen. */
+/** All controls with this test id, text or label, on any screen. */
 export const controlsNamed = (name: string | RegExp) => {
   const fits = (value: unknown) =>
     typeof value === 'string' && (typeof name === 'string' ? value === name : name.test(value))
@@ -64,13 +64,13 @@ const alertTexts = () => openAlerts().map(({title, message}) => `${title} ${mess
 /** The route's name, the page's texts and the open alerts, one to a line. */
 export const shown = () => [shownRoute()?.name, ...look().texts, ...alertTexts()].join('\n')
 
-/** What a program says, and no shopper should read. */
+/** Technical text that a shopper should never see. */
 const rawText = /undefined|\bnull\b|NaN|Invalid Date|\[object|<html|status code|socket hang up|ECONN/
 
 export const complaints = () => {
   const {texts, isBusy} = look()
   return [
-    // Error boundaries, those of single rows too, and workflows report here what they catch.
+    // The errors caught by workflows and error boundaries, including those of single rows.
     ...device.crashLog.errors.map(error => `throws ${(error as Error).stack?.split('\n', 3).join('')}`),
     ...device.crashLog.lines.filter(entry => /failed: \w*Error/.test(entry)),
     ...[...texts, ...alertTexts()].filter(text => rawText.test(text)),
@@ -79,7 +79,7 @@ export const complaints = () => {
   ].filter(Boolean)
 }
 
-/** Closes what lies on top, an alert, a sheet or an editor, and then the screen. */
+/** Closes open alerts, sheets and editors, and then the screen. */
 export const goBack = async () => {
   const key = shownRoute()?.key
   const isLeft = () => shownRoute()?.key !== key

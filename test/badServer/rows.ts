@@ -18,27 +18,27 @@ export type ScreenName = keyof typeof screens
 
 export type Row = {
   open: Parameters<typeof openScreen>
-  /** A text that only a good answer brings; the route's name counts as the first text. */
+  /** A text that shows only after a valid response. The page's first text is the route's name. */
   shows: string | RegExp
-  /** The path of the call that the screen lives on, where it makes others too. */
+  /** The path of the screen's main request, if it sends others too. */
   ownCall?: RegExp
-  /** Else Ann is signed in. */
+  /** By default Ann is signed in. */
   isGuest?: boolean
-  /** It can't be closed and opened again: it needs no way back, and must recover where it stands. */
+  /** The screen can't be closed. It needs no back button, and must recover without being opened again. */
   isRoot?: boolean
-  /** A step of a journey, which only leads on. */
+  /** A step of a flow, without a back button. */
   isStep?: boolean
-  /** Without an answer it would be an empty page, so it says so and has a button. */
+  /** Without a response the screen would be empty, so it must show a "Try Again" button. */
   offersRetry?: boolean
-  /** It is not opened anew after each kind of bad record: it costs too much, or keeps what it has read. */
+  /** Not opened again after each kind of invalid data, because that is slow or the screen caches the data. */
   skipsRecovery?: boolean
-  /** Its empty area is meant. */
+  /** The page may be empty. */
   mayBeBlank?: boolean
-  /** Else Kovex only. */
+  /** By default Kovex only. */
   brands?: 'both' | 'ZV'
-  /** Comes before each opening. */
+  /** Runs each time before the screen is opened. */
   prepare?: () => unknown
-  /** What the shopper does to make the screen ask. */
+  /** What the shopper does so that the screen sends its requests. */
   steps?: () => unknown
 }
 
@@ -92,7 +92,7 @@ const tellOneStory = () =>
     },
   })
 
-/** As a link does, after Home has asked for them. */
+/** Opens the stories as a link does, after Home has requested them. */
 const openStories = async () => {
   act(() => void store.dispatch(GET_WHATS_NEW_DATA()))
   await untilQuiet()
@@ -105,7 +105,7 @@ const openAdPage = async () => {
   if (page) fireEvent.press(page)
 }
 
-/** The push service has a line of its own. */
+/** The mocked push service doesn't use HTTP, so the fault is applied to its messages here. */
 const fillInbox = () => {
   const messages = [
     {id: 'm1', title: 'Fresh deals', text: 'Save', date: '', sentDate: '1709812800000', isRead: false},
@@ -167,7 +167,7 @@ export const rows = {
   InboxMessageScreen:       {open: ['inboxMessageScreen'], shows: 'Fresh deals', prepare: fillInbox},
   InboxMessageDetailScreen: {open: ['inboxMessageScreen', undefined, {beside: {inboxMessageDetailScreen: screens.InboxMessageDetailScreen}}], shows: 'inboxMessageDetailScreen', prepare: fillInbox, steps: openMessage, mayBeBlank: true},
 
-  // Tabs and sheets that load by themselves
+  // Tabs and sheets that send their own requests
   'CouponScreen: clipped':            {open: clippedTab, shows: /Waggsby/, isRoot: true, skipsRecovery: true},
   'ProductListScreen: of a coupon':   {open: ['productList', {showQualifyingProducts: true, coupon: {id: '500101'}}], shows: /Paper Towels/, ownCall: /upcs$|search\/products$/, offersRetry: true, skipsRecovery: true},
   'SearchPlpScreen: coupons':         {open: ['plpSearchResultScreen', {keyword: 'paper', screenName: 'SearchCoupons'}], shows: /Plumefold/, skipsRecovery: true},
@@ -176,7 +176,7 @@ export const rows = {
   'ChooseAStoreScreen: for the cart': {open: ['chooseAStore', {isCartScreen: true, currentStore}], shows: 'Store #1841', skipsRecovery: true},
 } satisfies Partial<Record<ScreenName | `${ScreenName}: ${string}`, Row>>
 
-/** What they show is the app's own, the phone's or a web page. */
+/** They show built-in content, device settings or a web page, without a request to the API. */
 export const screensThatAskNothing: ScreenName[] = [
   'BiometricScreen',
   'EnableMyLocationScreen',

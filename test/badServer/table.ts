@@ -14,12 +14,12 @@ type Place = Omit<Row, 'shows'>
 type NamedFault = [FaultName, Fault]
 
 const allFaults = Object.entries(faults) as NamedFault[]
-/** No true answer comes, so nothing is stored: one test meets them all. */
+/** Without a valid response no data is stored, so one test can go through all of these faults. */
 const failures = allFaults.filter(([, {answer, sparesOwnCall}]) => answer && !sparesOwnCall)
-/** Without a connection the app gets no answer at all, not even an error: a screen meets that when it is new. */
+/** Without the offline fault, where no request is sent at all. It is tested with a newly opened screen. */
 const refusals = failures.filter(([, {isOffline}]) => !isOffline)
 const badRecords = allFaults.filter(fault => !refusals.includes(fault))
-/** The answer to an action is a flat record, or one that a screen's line has met in depth. */
+/** Responses to actions are flat, or their deeper fields are already tested with a screen in `rows`. */
 const badConfirmations: FaultName[] = ['null fields at the top', 'missing texts and numbers']
 
 const hasWayBack = ({isRoot, isStep}: Place) => !isRoot && !isStep
@@ -36,7 +36,7 @@ const start = async (place: Place) => {
   if (!place.isGuest) await signIn()
 }
 
-/** Ends when the step has made the app ask, and all is answered. */
+/** Runs the step, and resolves when the requests that it causes have their responses. */
 const ask = async (step: () => unknown) => {
   const {sent} = line
   await step()
@@ -50,7 +50,7 @@ const open = async (place: Place) => {
   await place.steps?.()
 }
 
-/** Back and in again; on a tab's root a pull and coming back. */
+/** Closes and reopens the screen. A tab's root screen is refreshed by a pull, and focused again. */
 const comeAgain = async (row: Row) => {
   if (row.isRoot) {
     closeAlerts()
@@ -113,7 +113,7 @@ const sendInVain = async (action: Action, [name, fault]: NamedFault) => {
       isDone: false,
     }),
   )
-  // The one about the connection comes on top of the form's own.
+  // Offline, the connection alert appears in addition to the form's own.
   expect(alerts()).toBeLessThanOrEqual(isOffline ? 2 : 1)
   setFault()
   closeAlerts()
@@ -135,7 +135,7 @@ const preload = (name: string) =>
     if ('preload' in component) await component.preload()
   }, 120_000)
 
-/** Every screen of the file's brand meets every fault while it loads. */
+/** Tests every screen of the file's brand with every fault while it loads. */
 export const describeScreens = () =>
   describe.each(ofBrand<Row>(rows))('%s', (screenName, row) => {
     preload(screenName)
@@ -158,7 +158,7 @@ export const describeScreens = () =>
     )
   })
 
-/** Every action of the file's brand meets every fault on a screen that has loaded well. */
+/** Tests every action of the file's brand with failures and bad responses, on a screen that has loaded normally. */
 export const describeActions = () => {
   for (const [screenName, ofScreen] of Object.entries(actions)) {
     for (const [actionName, action] of ofBrand<Action>(ofScreen)) {
@@ -193,7 +193,7 @@ export const describeActions = () => {
   }
 }
 
-// The mocks of React Native's views keep every call, and with it every tree that was drawn.
+// The mocks of React Native's views keep every call, and with it every rendered tree in memory.
 afterEach(() => jest.clearAllMocks())
-// React notes a stack for every element that it makes.
+// React records a stack trace for every element that it creates.
 Error.stackTraceLimit = 6

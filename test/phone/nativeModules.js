@@ -1,4 +1,4 @@
-// jest-expo stands in for the native side of Expo's modules. These are the other libraries' native modules.
+// jest-expo mocks the native side of Expo's modules. These are the native modules of the other libraries.
 const nativeModules = {
   RNCWebViewModule: {shouldStartLoadWithLockIdentifier: jest.fn()},
   RNMapsAirModule: {},
@@ -42,7 +42,7 @@ Object.assign(globalThis.expo.modules, {
   ExpoNotificationChannelGroupManager: {},
 })
 
-// jest-expo makes a new mock for everyone who asks; a test needs the one that the library holds.
+// jest-expo returns a new mock for each call, but a test needs the same one as the library.
 const core = require('expo-modules-core')
 const {requireNativeModule} = core
 const mocks = {}

@@ -1,13 +1,13 @@
 import type {ProductData} from '../types'
 
-/** What only some products have; all else is worked out by ../products.ts. */
+/** Optional fields. ../products.ts derives the missing ones. */
 export type RowExtras = Partial<ProductData> & {
-  /** Dollars; the product then counts as on sale. */
+  /** The reduced price in dollars, for a product on sale. */
   sale?: number
   clearance?: boolean
 }
 
-/** `tint` is a colour name of sandbox/pictures/colors.ts, `pack` and `motif` name drawings of the pictures. */
+/** `tint` is a colour name in sandbox/pictures/colors.ts. `pack` and `motif` are names of drawings. */
 export type CatalogueRow = [
   number: number,
   category: string,
@@ -18,7 +18,7 @@ export type CatalogueRow = [
   pack: string,
   motif: string,
   tint: string,
-  /** Says more about the thing than its name does; the size follows it. */
+  /** Adds something to the name instead of repeating it. The size is appended. */
   description: string,
   tagline: string,
   extras?: RowExtras,

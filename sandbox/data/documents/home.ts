@@ -36,7 +36,7 @@ const categoryLink = (id: string, name: string, more = {}) => ({
   ...more,
 })
 
-/** The frame takes the colour of the picture's ground. */
+/** The border has the colour of the picture's background. */
 const framedLink = (id: string, name: string, more = {}) => {
   const borderColor = tints[categoryTint(id)]
   return categoryLink(id, name, {
@@ -83,7 +83,7 @@ const hotButtons: Block = {
   buttons: [hot.whatsNew, hot.weeklyAd, hot.list, hot.coupons, hot.stores, hot.help],
 }
 
-/** Zolvane has neither stories nor shopping lists, and no account tab while the shop is open. */
+/** Zolvane has neither stories nor shopping lists, and no account tab while e-commerce is enabled. */
 const zolvaneHotButtons: Block = {
   type: 'Hot Buttons',
   buttons: [hot.account, hot.weeklyAd, hot.coupons, hot.stores, hot.help],
@@ -287,7 +287,7 @@ const family: Block = {
 
 const plain = (type: string): Block => ({type})
 
-/** A home has one of the two category blocks: both show the categories that were asked for last. */
+/** Kovex's Home may have only one of the two category blocks, because both show the categories requested last. */
 export const kovexHome: Block[] = [
   {type: 'Menu Banner', content: 'homeMenu'},
   carousel,

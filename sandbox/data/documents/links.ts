@@ -5,10 +5,10 @@ export type Link = {ctaURL: string; ctaType: string; iframeUrl?: string}
 
 export const appLink = (path: string): Link => ({ctaURL: `kxshop://${path}`, ctaType: 'deeplink'})
 
-/** In the in-app browser. */
+/** Opens in the in-app browser. */
 export const webLink = (path: string): Link => ({ctaURL: `${SERVER}/web/${path}`, ctaType: 'webview'})
 
-/** In the app's own frame. */
+/** Opens in an iframe screen of the app. */
 export const frameLink = (path: string): Link => ({
   ctaURL: 'kxshop://iframe',
   ctaType: 'deeplink',

@@ -4,7 +4,7 @@ type Occasion = {
   menu: string
   headers: [first: string, second: string]
   titles: [first: string, second: string]
-  /** The titles stand on a light picture. */
+  /** For titles on a light picture. */
   darkText?: boolean
   categories: [first: [id: string, name: string][], second: [id: string, name: string][]]
   text: [title: string, text: string]
@@ -123,7 +123,7 @@ export const occasionDocuments = Object.fromEntries(
   ]),
 )
 
-/** Rows of links above a page. */
+/** The rows of links at the top of a page. */
 export const menus = {
   'KX/mapp/fragment/menuBanner/homeMenu': {
     menuItems: [

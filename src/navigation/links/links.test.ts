@@ -72,7 +72,7 @@ const incomingLinks: Case[] = [
   ['kxshop://dashboard',                               'navigate', 'Dashboard'],
 ]
 
-/** The route that a link opens, and how often the stack has it after the link has arrived twice. */
+/** Opens a link twice. Returns the route that it opens, and how often the stack then contains this route. */
 const follow = (open: () => void) => {
   openScreen('home')
   act(open)

@@ -11,7 +11,7 @@ it('shows an alert again that another has replaced', () => {
   expect(titles()).toEqual(['First'])
   showAlert({title: 'Second'})
   showAlert({title: 'First'})
-  // iOS stacks them: the first one still stands.
+  // iOS stacks alerts, and the first one is still open.
   expect(titles()).toEqual(isAndroid ? ['Second', 'First'] : ['Second'])
 })
 

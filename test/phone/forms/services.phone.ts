@@ -19,7 +19,7 @@ import {secureStore} from '@/platform/secureStore'
 import {share} from '@/platform/share'
 import {system} from '@/platform/system'
 
-/** Lets a function of an Expo module's native side answer. */
+/** Mocks the result of a native function of an Expo module. */
 const native = (module: string, name: string, answer: unknown): jest.Mock =>
   requireNativeModule(module)[name].mockClear().mockResolvedValue(answer)
 
@@ -55,7 +55,7 @@ it.each([
   'gives ads the id of the maker’s apps or none, never the phone’s lasting id (%s)',
   async (id, scope, sent) => {
     NativeModules.RNDeviceInfo.getAppSetId.mockResolvedValue({id, scope})
-    // The library keeps its first answer.
+    // The library caches its first result.
     await jest.isolateModulesAsync(async () => {
       expect(await require('@/platform/identifiers').appSetId()).toBe(sent)
     })

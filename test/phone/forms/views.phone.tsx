@@ -27,7 +27,7 @@ const plainTypes: Record<string, string> = {
   StringEnumTypeAnnotation: 'string',
 }
 
-/** The properties whose type is not the one that the library declares to the native side: each ends the app. */
+/** The props whose type differs from the library's native declaration. Each of them would crash the app. */
 const mistypedProperties = (declaration: string): string[] => {
   const {modules} = new TypeScriptParser().parseFile(require.resolve(declaration))
   const [{components}] = Object.values<{components: object}>(modules)
