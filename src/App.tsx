@@ -26,7 +26,7 @@ loadFirstScreen()
 const queryClient = createQueryClient()
 
 export function App() {
-  // A phone keeps the splash for the moment that the files take.
+  // On a phone, the splash screen stays until the fonts have loaded.
   const canDrawTexts = useFontFiles(fontFiles)
 
   useEffect(() => {

@@ -3,7 +3,7 @@ import {AppRepository} from '@/network/AppRepository'
 
 const repository = new AppRepository()
 
-/** Nobody waits for the ad network, and the key of the chain's services stays with them. */
+/** Not awaited. The API key of the chain's services must not be sent to the ad network. */
 export const postEventToEpsilon = async (event: object) => {
   repository.postRequest(getEpsilonBaseUrl(), event, {'x-api-key': undefined})
 }

@@ -15,7 +15,7 @@ export const getAddressTypeAhead = async (request: {searchText?: string}) =>
 export const getCompleteAddressById = async (request: {addressId?: string}) =>
   repository.getResponse<CompleteAddressResponse>(GET_COMPLETE_ADDRESS_API(request))
 
-/** The service expects the address after one blank. */
+/** The service expects a space before the address. */
 export const getVerifiedAddress = async (address: AddressDetails) =>
   repository.getResponse<VerifiedAddressRecord>(
     GET_VERIFIED_ADDRESS_API({...address, addressLine1: ` ${address.addressLine1 ?? ''}`}),

@@ -25,7 +25,7 @@ const homeRepository = new AppRepository(body => isDocument(body) || isEmptyList
 const getDocument = async (url: string | undefined) => repository.getResponse<string>(url)
 
 export const getOnboardingContentDetails = () => getDocument(ONBOARDING_CONTENT_API)
-/** An empty list says that there is nothing new: the feed stays. */
+/** An empty list means that there is nothing new, so the current content stays. */
 export const getHomeContentDetails = async () =>
   homeRepository.getResponse<string>(GET_HOME_CONTENT_DETAILS_API())
 export const getMenuContentDetails = ({menuName}: {menuName?: string}) =>

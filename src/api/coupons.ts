@@ -40,13 +40,13 @@ export const getCouponDetails = async (coupon?: WithToken & {couponId?: string})
   return query && repository.getResponse<CouponListResponse>(GET_COUPON_DETAILS(query), couponHeaders(coupon))
 }
 
-/** Timed under the name of the boosted ids' call. */
+/** Traced under the same name as the request for the boosted ids. */
 export const getCouponWallet = async (shopper: WithToken & {cid?: string}) =>
   traced('getBoostedCouponIds', () =>
     repository.getResponse<CouponWalletResponse>(GET_COUPON_WALLET(shopper.cid), couponHeaders(shopper)),
   )
 
-/** Only a known customer clips, and only with the coupon's token. */
+/** Sends nothing for a guest or without the coupon's selection token. */
 export const clipCoupon = async (
   couponId: string,
   shopperToken: string | undefined,
@@ -68,7 +68,7 @@ export const fetchQualifyingProducts = async (coupon?: CouponQuery & {id: string
   )
 }
 
-/** A 302 also brings coupons: those of a product that doesn't qualify. */
+/** A 302 response also contains coupons, for a product that doesn't qualify. */
 export const getQualifyingCoupons = async (upc: string, couponId: string, shopperToken?: string) =>
   repository.getResponse<{coupons?: CouponRecord[]}>(
     GET_QUALIFYING_COUPONS_ENDPOINT({upc, couponId, cid: couponParams({})?.cid}),

@@ -24,7 +24,7 @@ import {reportStorePassedOn} from './storePassedOn'
 const repository = new AppRepository()
 
 export type PublicationsRequest = {
-  /** The store's number, unlike in other calls. */
+  /** The store's number, not its id as in other requests. */
   storeId?: string
   cid?: string
   shopperToken?: string

@@ -44,7 +44,7 @@ export type ProductsByIdsRequest = {
   storeId?: string
 }
 
-/** Without product ids there is no request, and the list is known: it is empty. */
+/** Without product ids no request is sent, and the result is an empty list. */
 type ProductsByIdsResult = ApiCallResult<ProductsResponse> | NoProducts
 type NoProducts = never[] & {[field in keyof NonNullable<ApiCallResult>]?: undefined}
 const noProducts = () => [] as NoProducts

@@ -27,7 +27,7 @@ const tokens = new AppRepository(isRecordWith('ecommToken'))
 export type ProfileIdentity = {
   cid?: string
   ciamId?: string
-  /** Set when the coupon programme knows no such customer: there is no `cid`. */
+  /** Set if the customer isn't in the coupon programme and has no `cid`. */
   nonTavloCouponUser?: boolean
 }
 
@@ -76,7 +76,7 @@ export const setChangePassword = async (token: string | undefined, newPassword: 
 export const getUserDetailsApi = async (user: ProfileIdentity & ProfileTokens) =>
   users.postRequest<UserRecord>(GET_USER_DETAILS_API(userIdOf(user)), user)
 
-/** An answer with `error` is a refusal, whatever its status. */
+/** A response with `error` is a failure, whatever its status. */
 export const updateProfileData = async (update: ProfileUpdate) =>
   updates.putRequest<UserRecord & {error?: string}>(
     UPDATE_USER_API(userIdOf(update)),
@@ -87,7 +87,7 @@ export const updateProfileData = async (update: ProfileUpdate) =>
 export const changeProfilePassword = async (change: PasswordChange) =>
   commands.postRequest<{message?: string}>(CHANGE_PROFILE_PASSWORD_API(userIdOf(change)), change)
 
-/** Asks for a code by text message; `ciamuuid` is the id under which it is verified. */
+/** Requests a code by text message. `ciamuuid` is the id for verifying it. */
 export const updatePhoneNumber = async (update: PhoneNumberUpdate) => {
   const {phoneNumber, nonTavloCouponUser, authToken, shopperToken} = update
   return commands.putRequest<{ciamuuid?: string}>(

@@ -14,7 +14,7 @@ export type ProductsByUpcRequest = {
   shopperToken?: string
 }
 
-/** Takes a finished query, with the typed text encoded. */
+/** The query must already be encoded. */
 export const getTrendingData = async (encodedQuery: string) =>
   repository.getResponse<{keywords?: string[]}>(TRENDING_LIST_API(encodedQuery))
 

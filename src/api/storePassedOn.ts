@@ -1,7 +1,7 @@
 import {eventName} from '@/utils/analyticsNames'
 import {GAManager} from '@/utils/GAManager'
 
-/** Tells analytics which store a call carries, whether or not the request then goes out. */
+/** Sends the store id of a call to analytics, even if the request itself isn't sent. */
 export const reportStorePassedOn = (caller: string, storeId?: string) => {
   GAManager.trackEvent(eventName.STORE_PASSED_ON, {event_parameter1: storeId ?? '', event_parameter3: caller})
 }

@@ -5,7 +5,7 @@ import type {StoreRecord} from '@/types/store'
 import {reportStorePassedOn} from './storePassedOn'
 
 const repository = new AppRepository()
-// The details replace the stored store, which a record of nothing but an id must not wipe.
+// The details replace the stored store, so a response with only an id must not be accepted.
 const details = new AppRepository(isRecordWith('name', 'storeNumber'))
 
 export type StoreSearchRequest = {

@@ -1,6 +1,6 @@
 import {startTrace} from '@/platform/traces'
 
-/** Times one call under the given name. */
+/** Measures how long a call takes, as a performance trace. */
 export const traced = async <Result>(name: string, call: () => Promise<Result>) => {
   const trace = startTrace(name)
   try {

@@ -8,7 +8,7 @@ import {isAndroid} from './device'
 import {ENDPOINT_URLS, type EndpointKey} from './endpoints'
 import {WEBSITE_URLS, type WebPageKey} from './webPages'
 
-/** Keys that only a remote map carries. */
+/** Keys that exist only in the remote configuration. */
 export type RemoteEndpointKey = 'GET_HOME_CONTENT_DETAILS_API' | 'GET_BROWSE_PAGE_CONTENT'
 export type RemoteWebPageKey = 'CALIFORNIA_INFORMATION_SHARING_DISCLOSURE_URL' | 'EMAIL_SIGN_UP'
 
@@ -45,7 +45,7 @@ export const getWebBaseUrl = () => readSetting<string>(StorageKeys.BASE_WEB_URL)
 export const getUniversalLinkUrl = () =>
   readSetting<string>(StorageKeys.UNIVERSAL_LINK_URL) || buildSettings.UNIVERSAL_LINK_URL
 
-/** A stored empty address counts: it switches the ad network off. */
+/** A stored empty string is valid: it turns the ad network off. */
 export const getEpsilonBaseUrl = () => {
   const stored = LocalStorage.getItem<WrappedValue<string>>(StorageKeys.EPSILON_URL)
   return stored ? stored.value : EPSILON_BASE_URL
@@ -55,7 +55,7 @@ export const getEpsilonBaseUrl = () => {
 
 type PathTable = Record<string, string | undefined>
 
-/** The text wraps a record whose `_value` is the table, again as JSON text. */
+/** The JSON text contains a record whose `_value` is the table, again as JSON text. */
 const parseRemoteTable = (text: string): PathTable => JSON.parse(JSON.parse(text)._value)
 
 /** A remote table overrides the built-in one key by key. */
@@ -72,20 +72,20 @@ export const getEndPointUrl = (key: EndpointKey | RemoteEndpointKey): string | u
   return remotePath || (ENDPOINT_URLS as PathTable)[key]
 }
 
-/** A remote table answers alone, also for the keys that it lacks. */
+/** A remote table replaces the built-in one completely, even for keys that it lacks. */
 export const getWebsiteUrl = (key: WebPageKey | RemoteWebPageKey): string | undefined => {
   const remoteText = readSetting<string>(StorageKeys.WEBSITE_URLS)
   if (remoteText) {
     try {
       return parseRemoteTable(remoteText)[key]
     } catch {
-      // Configuration without such a table is stored as an empty one: the built-in table answers.
+      // Without a remote table, its `_value` is an empty string, which can't be parsed. The built-in table is used.
     }
   }
   return (WEBSITE_URLS as PathTable)[key]
 }
 
-/** A page without a path is the site's first page. */
+/** Without a path, this is the URL of the home page. */
 export const getWebPageUrl = (key: WebPageKey | RemoteWebPageKey) =>
   `${getWebBaseUrl()}${getWebsiteUrl(key) ?? ''}`
 
@@ -98,7 +98,7 @@ export const getZipCode = () => readSetting<string>(StorageKeys.ZIP_CODE) || '23
 export const getDefaultStoreID = () => '21749'
 export const getDefaultStoreNumber = () => '1749'
 
-/** The customer id, "guest" without one. */
+/** The customer id, or "guest" if there is none. */
 export const getCidValue = (): string => {
   const cid = readProfile()?.cid
   if (cid === null) return ''
@@ -133,11 +133,11 @@ export const getHomeCarouselBannerAdsCount = () =>
 /** Minutes. */
 export const getOTPTimeout = () =>
   readSetting<number>(StorageKeys.OTP_TIMEOUT) || Number(StorageKeys.DEFAULT_OTP_TIMEOUT_VALUE)
-/** Minutes; a stored 0 counts. */
+/** Minutes. 0 is a valid value. */
 export const getPaymentResetDuration = () =>
   readSetting<number>(StorageKeys.PAYMENT_INFO_RESET_DURATION) ?? 15
 /** Hour of the day in the store's time zone. */
 export const getStoreCutOffTime = () => readSetting<number>(StorageKeys.STORE_CUTOFF_TIME) || 15
-/** A stored empty text counts. */
+/** An empty string is a valid value. */
 export const getCancellationReason = () =>
   readSetting<string>(StorageKeys.CANCELLATION_REASON) ?? DEFAULT_CANCELLATION_REASON

@@ -1,7 +1,7 @@
 import {StorageKeys, type WrappedValue} from '@/localStorage/constants'
 import {LocalStorage} from '@/localStorage/kxStorage'
 
-/** True, false or an empty text as stored; nothing before the first download of the configuration. */
+/** The stored value: true, false or an empty string. Undefined until the configuration has been fetched once. */
 const readSwitch = (key: string) => LocalStorage.getItem<WrappedValue<boolean | ''>>(key)?.value
 
 export const isEcommerceEnabled = () => readSwitch(StorageKeys.IS_ECOMMERCE_ENABLED)

@@ -8,23 +8,22 @@ import type {EndpointKey} from './endpoints'
 type Value = string | number | boolean | null | undefined | readonly (string | number)[]
 type Values<Name extends string> = {[name in Name]?: Value}
 
-/** Fixed for the life of the process, as are the constant addresses below. */
+/** Read once when the app starts, like the constant URLs below. */
 export const BASE_URL = getBaseUrl()
 
 const fixedUrl = (key: EndpointKey) => `${BASE_URL}${getEndPointUrl(key)}`
 
 const UNPAIRED_SURROGATES = /[\uD800-\uDFFF]/gu
 
-/** The one place where values are percent-encoded. The services split lists of ids at their commas. */
+/** Percent-encodes a value, except for commas, because the services split lists of ids at them. */
 export const encode = (value: Value) =>
   encodeURIComponent(String(value ?? '').replace(UNPAIRED_SURROGATES, '\uFFFD')).replaceAll('%2C', ',')
 
 export const isUsableId = (id: Value) => !['', '.', '..'].includes(String(id ?? '').trim())
 
 /**
- * The address of an endpoint and what follows its path, such as `${userId}/stores/${storeId}`.
- * There is none when the endpoint has no path, or when an id is missing, blank or a dot segment: it would
- * lead to another endpoint.
+ * Returns the URL of an endpoint followed by the given ids, such as `${userId}/stores/${storeId}`. Undefined if the
+ * endpoint has no path, or if an id is missing, blank or a dot segment, which would lead to another endpoint.
  */
 const at =
   (key: EndpointKey | RemoteEndpointKey) =>
@@ -37,7 +36,7 @@ const at =
 
 const append = (url: string | undefined, text: string) => url && url + text
 
-/** "name=value&name=value"; an absent value is written as an empty text. */
+/** "name=value&name=value". A missing value becomes an empty string. */
 const query = (values: Record<string, Value>) =>
   Object.entries(values)
     .map(([name, value]) => `${name}=${encode(value)}`)
@@ -46,7 +45,7 @@ const query = (values: Record<string, Value>) =>
 const hasValue = (value: unknown) => (Array.isArray(value) ? value.length > 0 : Boolean(value))
 const isGiven = (value: unknown) => value !== undefined && value !== null && value !== ''
 
-/** "&name=value" for each value that passes. */
+/** "&name=value" for each value that `isWritten` accepts. */
 const optional = (values: Record<string, Value>, isWritten = hasValue) =>
   Object.entries(values)
     .filter(([, value]) => isWritten(value))
@@ -106,11 +105,11 @@ export const CATEGORY_API = (categoryId: Value, catalog: Value) =>
   append(at('CATEGORY_API')`${categoryId}`, `?${query({catalog})}`)
 export const TOP_CATEGORY_API = (ids: Value, catalog: Value) =>
   append(at('TOP_CATEGORY_API')``, `?${query({ids, catalog})}`)
-/** Takes a finished query: its typed text is already encoded. */
+/** The query must already be encoded. */
 export const TRENDING_LIST_API = (encodedQuery: string) =>
   append(at('TRENDING_LIST_API')`keywords`, `?${encodedQuery}`)
 
-/** The fields that have a value, encoded as those of a form. The shopper token travels in a header. */
+/** Form-encodes the fields that have a value, except for the shopper token, which is sent as a header. */
 const formQuery = (fields: object) => {
   const parameters = new URLSearchParams()
   for (const [name, value] of Object.entries(fields)) {
@@ -170,7 +169,7 @@ export const GET_PRODUCT_LIST_WITH_COUPONS_API = () => at('GET_PRODUCT_LIST_API'
 
 // Coupons
 
-/** Every field but the first begins with "&", also when nothing stands before it. */
+/** Each field except `associateOnly` begins with "&", even if it is the first one. */
 const couponQuery = ({associateExclusive, ...fields}: CouponQuery) => {
   const {ids, upc, upcs, states, keyword, category, sortBy, size, cid, offerGroup} = fields
   const {expiringSoon, unclippedOnly, boostIds} = fields
@@ -208,7 +207,7 @@ export const LOGIN_BANNER_CONTENT_API = fixedUrl('LOGIN_BANNER_CONTENT_API')
 export const SIGNUP_CONTENT_API = fixedUrl('SIGNUP_CONTENT_API')
 export const COUPON_BOOSTED_API = fixedUrl('COUPON_BOOSTED_API')
 
-/** Only the remote table may know the path, and it may arrive after the start: such a path is asked again. */
+/** Some paths exist only in the remote configuration, which may load after this module: a missing URL is read again. */
 const lateUrl = (key: EndpointKey | RemoteEndpointKey) => {
   const urlAtLoad = at(key)``
   return () => urlAtLoad ?? at(key)``
@@ -219,7 +218,7 @@ export const GET_HOME_CONTENT_DETAILS_API = lateUrl(
 )
 export const GET_BROWSE_CONTENT_DETAILS_API = lateUrl('GET_BROWSE_PAGE_CONTENT')
 
-/** A text with a broken escape stays as it is. */
+/** Returns text with an invalid escape sequence unchanged. */
 export const decodeUrlPart = (text: string) => {
   try {
     return decodeURIComponent(text)
@@ -228,16 +227,16 @@ export const decodeUrlPart = (text: string) => {
   }
 }
 
-/** The content service reads an encoded "/" as a folder, so a name with a ".." part counts as none. */
+/** The content service treats an encoded "/" as a folder separator, so names with a ".." part are rejected. */
 const documentName = (name: string) => (name.split(/[/\\]/).includes('..') ? undefined : name)
 
-/** The documents that name a menu write its name with or without encoding. */
+/** Content documents contain the menu's name with or without encoding. */
 export const GET_MENU_CONTENT_DETAILS_API = (menuName?: string) =>
   at('GET_MENU_CONTENT_DETAILS_API2')`%2F${documentName(decodeUrlPart(menuName ?? ''))}`
-/** The name may come with the query or fragment of its link. */
+/** The name may still include the query or fragment of its link. */
 export const GET_OCCASION_CONTENT_API = (occasionName = '') =>
   at('GET_OCCASION_CONTENT_API')`%2F${documentName(occasionName.split(/[?#]/)[0])}.json`
-/** The address that the path of a picture follows. */
+/** The base URL for images of the content service. */
 export const getCMSImageURl = () => `${BASE_URL}${getEndPointUrl('CONTENT_VERSION')}`
 export const GET_LAYOUT_CONTENT_DETAILS_API = (id: Value) => at('GET_LAYOUT_CONTENT_DETAILS_API')`${id}`
 

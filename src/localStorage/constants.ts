@@ -1,4 +1,4 @@
-/** The kinds of coupon lists. Each but the similar coupons is also the key of its cached list. */
+/** The types of coupon lists. Each is also the storage key of its cached list, except for the similar coupons. */
 export const CouponListType = {
   COUPONS_LIST: 'COUPONS_LIST',
   ALL_COUPON_LIST: 'ALL_COUPON_LIST',
@@ -41,7 +41,7 @@ export const StorageKeys = {
   MY_FAVORITE_LIST: 'myFavoriteList',
   ANNOUNCEMENT_BANNER_IDS: 'ANNOUNCEMENT_BANNER_IDS',
 
-  // Mirrors of remote configuration
+  // Copies of the remote configuration
   BASE_URL_KEY: 'baseUrlKey',
   BASE_WEB_URL: 'baseWebUrl',
   ENDPOINT_URLS: 'ENDPOINT_URLS',
@@ -116,7 +116,7 @@ export const StorageKeys = {
   VISIBLE_BANNER_AD_COUNT: 'visibleBannerAdCount',
   RECOMMENDATION_TOKEN: 'recommendationToken',
 
-  // No keys of the store: the credential record and its fields, a default and an offer group
+  // Not keys of `LocalStorage`: the credential record and its fields, a default value and an offer group
   USER_CREDENTIALS: 'userCredentials',
   USER_ACCESS_TOKEN: 'accessToken',
   STORE_LOCATOR_TOKEN: 'storeLocatorToken',
@@ -136,5 +136,5 @@ export const StorageKeys = {
   SIMILAR_COUPONS: 'SIMILAR_COUPONS',
 } as const
 
-/** The stored form of every remote-configuration mirror and of several flags. */
+/** The format in which the remote configuration's values and several flags are stored. */
 export type WrappedValue<T = unknown> = {value: T}

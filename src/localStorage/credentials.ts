@@ -14,13 +14,13 @@ import {secureStore} from '@/platform/secureStore'
 
 type SecureRecord = {cipher: string; iv: string}
 
-// Messages of parsers quote the text they refuse, and that text holds tokens: only the name is logged.
+// A parser's error message quotes the text, which contains tokens, so only the error's name is logged.
 const nameOf = (error: unknown) => (error instanceof Error ? error.name : 'Unknown error')
 
-/** For a promise that nobody waits for. */
+/** Logs the error of a promise that isn't awaited. */
 export const logFailure = (label: string) => (error: unknown) => log(label, nameOf(error))
 
-/** Repeats a step that fails; the failure of the last try reaches the caller. */
+/** Retries a step that fails. Rejects with the error of the last try. */
 export const withTries = async <T>(tries: number, step: () => Promise<T>): Promise<T> => {
   try {
     return await step()
@@ -30,7 +30,7 @@ export const withTries = async <T>(tries: number, step: () => Promise<T>): Promi
   }
 }
 
-// Deriving takes a frame's time on a phone, and most requests read the record first.
+// Cached, because deriving a key takes about a frame on a phone, and most requests read the record first.
 const recordKeys = new Map<string, Uint8Array>()
 
 const deriveRecordKey = async (name: string) => {
@@ -54,7 +54,7 @@ const decrypt = async <T>(key: Uint8Array, {cipher, iv}: SecureRecord): Promise<
   }
 }
 
-// The steps of a rewrite. Outside `inCredentialQueue` nobody may use them.
+// Only call `readRecord` and `writeRecord` inside `inCredentialQueue`.
 
 export const writeRecord = async (name: string, record: object) => {
   try {
@@ -73,7 +73,7 @@ export const readRecord = async <T>(name: string): Promise<T | null | undefined>
     if (!text) return null
     const stored = JSON.parse(text)
     if (!stored) return undefined
-    // Stored as it is, before records were encrypted.
+    // Older versions of the app stored the record unencrypted.
     if (stored.cipher === undefined) return stored
     if (!stored.cipher && !stored.iv) return undefined
     return await decrypt<T>(await deriveRecordKey(name), stored)
@@ -97,8 +97,8 @@ export const clearRecords = () => deleting(() => secureStore.clear())
 let lastTask: Promise<unknown> = Promise.resolve()
 
 /**
- * Runs the tasks one after the other, so that a rewrite never puts back what another one has replaced.
- * A task that called the four operations below would wait for itself.
+ * Runs the tasks one after the other, so that none overwrites another's changes with older data. Tasks must not call
+ * the four functions below, because they would wait for themselves.
  */
 export const inCredentialQueue = <T>(task: () => Promise<T>): Promise<T> => {
   const result = lastTask.then(task)

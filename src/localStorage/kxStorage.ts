@@ -10,7 +10,7 @@ const write = (key: string, text: string | undefined) => {
 }
 
 export const LocalStorage = {
-  /** An absent value removes the key. */
+  /** `undefined` removes the key. */
   saveItem: (key: string, value: unknown) => write(key, JSON.stringify(value)),
 
   getItem: <T = unknown>(key: string): T | null => {
@@ -20,7 +20,7 @@ export const LocalStorage = {
 
   removeItem: (key: string) => write(key, undefined),
 
-  /** The listener is called after every change, until the returned function is. */
+  /** Calls the listener after every change. Returns the unsubscribe function. */
   subscribe: (listener: () => void) => {
     listeners.add(listener)
     return () => {

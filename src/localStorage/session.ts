@@ -12,14 +12,14 @@ let sessionPassword = ''
 let onLogout: LogoutHandler = () => {}
 
 /**
- * Rises at every logout. Whoever stores user data or tokens notes it before sending, and drops the answer
- * when it has changed.
+ * Increases with every logout. Code that stores user data or tokens compares it before the request and after the
+ * response, and drops the response if it has changed.
  */
 export const getSessionNumber = () => sessionNumber
 
 /**
- * What a logout ends with: the running workflows, the query cache and the state live further up. `isTakenOver` when
- * another shopper is signing in at this moment.
+ * Sets the last step of a logout, which cancels the workflows and clears the query cache and the state. This module
+ * can't import them. `isTakenOver` is true while another shopper signs in.
  */
 export const setLogoutHandler = (handler: LogoutHandler) => {
   onLogout = handler
@@ -44,7 +44,7 @@ export const saveGuestFlagInStorage = (flag: boolean) =>
 export const saveUserSessionTimestamp = (time: string) =>
   LocalStorage.saveItem(StorageKeys.USER_SESSION_TIMESTAMP, time)
 
-/** Reads back as the text "true" or "false". */
+/** Stored as the string "true" or "false". */
 export const setFirstTimeLoginFlag = (flag: boolean) =>
   LocalStorage.saveItem(StorageKeys.IS_FIRST_TIME_LOGIN, JSON.stringify(flag))
 
@@ -54,7 +54,7 @@ export const isAppOpenedFirstTime = () => {
   return true
 }
 
-/** What the device needs from one shopper to the next. */
+/** The keys that a logout keeps for the next shopper. */
 const keptAtLogout: string[] = [
   StorageKeys.USER_EMAIL,
   StorageKeys.IS_BIOMETRIC_SAVED,
@@ -106,18 +106,20 @@ export const retainPasswordAfterLogoutForBiometricUser = () =>
       const current = await withTries(2, () => readRecord<UserCredentials>(StorageKeys.USER_CREDENTIALS))
       if (current) await writeRecord(StorageKeys.USER_CREDENTIALS, {usr_pswd: current.usr_pswd})
     } catch {
-      // The tokens must go, even when the password goes with them.
+      // The tokens must be deleted, even if the password is lost with them.
       await clearForGood()
     }
   })
 
-/** At once, for the queue may be waiting; and again behind it, where a rewrite may have put the tokens back. */
+/**
+ * Clears at once, because the queue may be busy, and again at its end, because a queued task may restore the tokens.
+ */
 const clearCredentials = () => {
   clearRecords().catch(() => undefined)
   return inCredentialQueue(clearForGood)
 }
 
-/** For a phone on which nobody is signed in: at most the password for the biometric sign-in stays. */
+/** For a phone on which nobody is signed in. Keeps only the password, and only if biometric sign-in is on. */
 export const clearCredentialsOfSession = () =>
   isBiometricSaved() ? retainPasswordAfterLogoutForBiometricUser() : clearCredentials()
 
@@ -132,12 +134,12 @@ const endSession = (clear: () => Promise<void>, {isTakenOver = false} = {}) => {
 
 export const logOutUser = () => endSession(clearCredentialsOfSession)
 
-/** Not even the password for the biometric sign-in survives. */
+/** Also deletes the password for the biometric sign-in. */
 export const logOutUserOnUpgrade = () => endSession(clearCredentials)
 
 /**
- * Comes before a sign-in stores its shopper: whoever else is signed in is signed out. The address counts beside the
- * id, for a registration that is repeated brings a new id.
+ * Call this before storing a shopper who signs in: it signs out any other shopper. It also compares the email address,
+ * because repeating a registration creates a new id.
  */
 export const endSessionOfAnother = ({ciamId, email}: UserRecord) => {
   const profile = readProfile()

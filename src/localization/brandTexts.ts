@@ -1,8 +1,8 @@
 import type {LocalizationKey} from './localization'
 
 /**
- * The texts that name the app, its account or its stores: each brand puts in its own name. Consents, the copyright
- * and the coupon programme are Kovex's in both apps.
+ * The texts that contain the name of the app, its account or its stores, which each brand replaces with its own name.
+ * The consents, the copyright and the coupon programme belong to Kovex in both apps.
  */
 export const brandTexts: readonly string[] = [
   'heading',

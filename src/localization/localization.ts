@@ -46,7 +46,7 @@ setLanguage('en')
 
 const find = (source: Section, key: string) => {
   const names = key.split('.')
-  // Only a key of exactly three names reaches into a subsection; of a longer one the first two count.
+  // Only keys with exactly three names can address a subsection. Of longer keys, only the first two names are used.
   const path = names.length === 3 ? names : names.slice(0, 2)
   return path.reduce<string | string[] | Section | undefined>(
     (entry, name) =>
@@ -66,7 +66,7 @@ const asZolvane = (key: string, entry: Section[string]): Section[string] => {
   )
 }
 
-/** The entry of the table, markers and blanks included, with the brand's own name; "" when there is none. */
+/** The text, list or section as it is in the table, but with the brand's own name. "" if the key doesn't exist. */
 export function getLocalizedString(key: LocalizationKey | undefined): string
 export function getLocalizedString(key: LocalizationListKey): string[]
 export function getLocalizedString<Key extends TableSectionKey>(key: Key): Entry<Table, Key>

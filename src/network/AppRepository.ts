@@ -16,10 +16,10 @@ import {
 } from './httpClient'
 import {STATUS_CODE} from './statusCodes'
 
-/** The fields in which the services explain a refusal; some add a part of the true answer. */
+/** The fields with the error message of the services. Some error responses also contain part of the regular body. */
 export type ErrorBody = {errors?: {message?: string}[]; error?: string; title?: string; message?: string}
 
-/** An answer from 200 to 299. */
+/** A response with a status from 200 to 299. */
 export type ReplyRecord<Body = unknown> = {
   status: number
   data: Body
@@ -29,7 +29,7 @@ export type ReplyRecord<Body = unknown> = {
   code?: undefined
 }
 
-/** Any other answer; without `status` and `response` there was none. */
+/** Any other response. Without `status` and `response`, there was none. */
 export type ErrorRecord<Body = unknown> = {
   message: string
   status?: number
@@ -39,16 +39,16 @@ export type ErrorRecord<Body = unknown> = {
   headers?: undefined
 }
 
-/** Nothing when the device was offline or there was nothing to send. */
+/** Undefined if the device was offline or there was no URL. */
 export type ApiCallResult<Body = unknown> = ReplyRecord<Body> | ErrorRecord<Body> | undefined
 
 const isSuccess = (status: number) => status >= 200 && status < 300
 
-/** The client's own error also holds the request with its tokens: only what callers read is passed on. */
+/** Copies only the fields that callers read, because the client's error contains the request with its tokens. */
 const toErrorRecord = <Body>(error: unknown): ErrorRecord<Body> => {
   const message = error instanceof Error ? error.message : String(error)
   const response = isAxiosError(error) ? error.response : undefined
-  // A success that breaks off is none: its status must not reach the callers.
+  // A successful response that breaks off is an error: its status must not reach the callers.
   if (!response || isSuccess(response.status)) return {message, code: 'ERR_NETWORK'}
   const {status, data} = response
   return {message, status, response: {status, data: withoutNulls(data)}}
@@ -57,7 +57,7 @@ const toErrorRecord = <Body>(error: unknown): ErrorRecord<Body> => {
 const promisesBody = (status: number) =>
   status === STATUS_CODE.SUCCESS || status === STATUS_CODE.PARTIAL_CONTENT_SUCCESS
 
-/** A success with the wrong body, such as a hotel network's login page, takes the path of a server's failure. */
+/** A success with the wrong body, such as the login page of a hotel's network, is treated as a server error. */
 const badResponse = <Body>(): ErrorRecord<Body> => ({
   message: getLocalizedString('error.message'),
   code: 'ERR_BAD_RESPONSE',
@@ -69,7 +69,7 @@ export const isBadResponse = (answer: ApiCallResult) => answer?.code === 'ERR_BA
 
 let watchRequest: (() => (body: unknown) => void) | undefined
 
-/** The given function is called with every request, and what it returns with the body of a success. */
+/** Calls `watch` for every request, and the function that it returns with the body of a successful response. */
 export const watchAnswers = (watch: typeof watchRequest) => {
   watchRequest = watch
 }
@@ -97,11 +97,11 @@ const send = async <Body>(
   }
 }
 
-/** Sends and never fails: every outcome is a value. Without an address nothing is sent. */
+/** Sends requests. Never rejects: errors are returned as values. Without a URL nothing is sent. */
 export class AppRepository {
   private readonly isExpected: BodyCheck
 
-  /** Takes the check for the bodies of its calls, where they are anything but a record with fields. */
+  /** `isExpected` checks the body of successful responses. By default, it must be an object with fields. */
   constructor(isExpected = isFilledRecord) {
     this.isExpected = isExpected
   }

@@ -1,6 +1,6 @@
 import {isRecord} from '@/utils/records'
 
-/** Tells whether the body of a success is what its call asks for. */
+/** Whether the body of a successful response is what the call expects. */
 export type BodyCheck = (body: unknown) => boolean
 
 export const isFilledRecord: BodyCheck = body => isRecord(body) && Object.keys(body).length > 0
@@ -13,16 +13,16 @@ export const isRecordWith =
 
 export const isList: BodyCheck = Array.isArray
 
-/** For calls whose status says it all: the body may be missing, but a page is somebody else's answer. */
+/** For calls that only need the status. The body may be empty, but an HTML page isn't from the service. */
 export const isAcknowledgement: BodyCheck = body => body === '' || isRecord(body)
 
-/** A content document: its JSON text, or a record around it. */
+/** A content document: its JSON text, or an object that contains it. */
 export const isDocument: BodyCheck = body =>
   typeof body === 'string' ? /^\s*[{[]/.test(body) : isFilledRecord(body)
 
 /**
- * The services send `null` for a field that they lack, and now and then in a list. Left out on arrival, such a field
- * is just missing, as the records' types say, and no reader needs to know of `null`.
+ * The services send `null` for missing fields, and sometimes in lists. It is removed from every response, so that the
+ * data matches its types and no other code has to handle `null`.
  */
 export const withoutNulls = <Body>(body: Body): Body => {
   if (Array.isArray(body)) return body.filter(entry => entry !== null).map(withoutNulls) as Body

@@ -8,15 +8,15 @@ import {getStoreId} from '@/utils/stores'
 export type Headers = Record<string, string | null | undefined>
 export type RequestConfig = {headers?: Headers}
 
-// The services go by tokens and set no XSRF cookie. Looking for one holds each request back until after the next paint.
+// The services use tokens, not an XSRF cookie. Looking for one would delay each request until after the next paint.
 const client = axios.create({timeout: 10_000, withXSRFToken: false})
 
 const userAgent = getUserAgent()
 
-/** The caller's headers win; one without a value is not sent. */
+/** The caller's headers override the standard ones. Headers without a value aren't sent. */
 const withStandardHeaders = (config?: RequestConfig) => ({
   headers: {
-    // A browser sends its own and refuses to set another.
+    // A browser sends its own and doesn't allow another.
     'User-Agent': isBrowser ? undefined : userAgent,
     'x-api-key': getApiKeyValue(),
     storeId: getStoreId(),

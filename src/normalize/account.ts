@@ -9,7 +9,7 @@ export type UpdateUserResult = {isSuccess: boolean; data: UserRecord; errorMessa
 
 export type PhoneNumberResult = {
   isSuccess: boolean
-  /** The id under which the texted code is verified; empty without one. */
+  /** The id for verifying the code from the text message, or an empty string. */
   apiResponse: string
   errorMessage?: string
   status?: number

@@ -3,7 +3,7 @@ import {STATUS_CODE} from '@/network/statusCodes'
 import type {CartRecord, CartResponse} from '@/types/cart'
 import {entriesWith, isSuccess, type ListResult, normalizeListResponse} from './result'
 
-/** An empty cart is an empty list; none is a cart that was not read. */
+/** An empty list for an empty cart and after an error response. Undefined if no cart is loaded. */
 export type CartData = CartRecord | never[] | undefined
 
 const withOutOfStockItems = (cart?: CartRecord) => {
@@ -25,7 +25,7 @@ export const isCartAnswer = (answer: ApiCallResult) =>
   answer?.status === STATUS_CODE.ALREADY_EXIST
 
 export const normalizeCartResponse = (answer: ApiCallResult<CartResponse>): ListResult<CartData> => {
-  // A conflict brings the cart as it stands now.
+  // A conflict response contains the current cart.
   if (answer?.status === STATUS_CODE.ALREADY_EXIST) {
     return {responseData: readCart(answer.response?.data?.cart), errorMessage: ''}
   }

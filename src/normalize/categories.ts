@@ -11,7 +11,7 @@ export type CategorySection = {
   name?: string
 }
 
-/** Without fields in `responseData` the answer brought nothing. */
+/** If `responseData` has no fields, the response contained no data. */
 export type CategoryResult<Data> = {responseData: Data; errorMessage?: string | number}
 
 const normalize = <Body, Data>(
@@ -28,7 +28,7 @@ const readable = (categories?: CategoryRecord[]) => entriesWith(categories, 'id'
 const readCategory = (category: CategoryRecord): CategoryRecord =>
   category.childCategories ? {...category, childCategories: readable(category.childCategories)} : category
 
-/** A section without a row counts as none, so that it is asked for again. */
+/** A section without categories becomes an empty object, so that it is requested again. */
 export const normalizeCategoryResponse = (answer: ApiCallResult<CategoryRecord>) =>
   normalize(answer, ({childCategories, dimensionId, id, name}): CategorySection => {
     const data = readable(childCategories)
@@ -39,7 +39,7 @@ export const normalizeSubCategoryResponse = (answer: ApiCallResult<CategoryRecor
   normalize(
     answer,
     category => (category.name ? readCategory(category) : ({} as CategoryRecord)),
-    // A lost connection doesn't say that the category is unknown.
+    // Without a response, the category may still exist.
     answer?.status && STATUS_CODE.NOT_FOUND,
   )
 

@@ -25,11 +25,11 @@ export const normalizeOccasionContentResponse = (answer: ApiCallResult<string>) 
   screenName: 'Product',
 })
 
-/** The one document whose loss never raises an alert. */
+/** The only document that shows no alert if it can't be loaded. */
 export const normalizeSignUpContentResponse = (answer: ApiCallResult<string>): NormalizedResult<string> =>
   isServerFailure(answer) ? failed(genericErrorMessage()) : normalizeContentResponse(answer)
 
-/** The one document that is parsed on arrival; a text that is no JSON throws. */
+/** The only document that is parsed here. Throws if it isn't valid JSON. */
 export const normalizeLoginBannerResponse = (answer: ApiCallResult<string>): NormalizedResult<unknown> => {
   const result = normalizeContentResponse(answer)
   return result.isSuccess ? succeeded(JSON.parse(result.apiResponse)) : result
@@ -37,7 +37,7 @@ export const normalizeLoginBannerResponse = (answer: ApiCallResult<string>): Nor
 
 type HomeContent = string | {data?: unknown}
 
-/** The home document may also arrive as a record {data: text}, whose text is parsed when it can be. */
+/** The home document may also be an object {data: string}, whose string is parsed if it is valid JSON. */
 export const normalizeHomeContentResponse = (
   answer: ApiCallResult<HomeContent>,
 ): NormalizedResult<HomeContent> => {

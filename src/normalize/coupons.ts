@@ -53,7 +53,7 @@ export const normalizeCouponsResponse = (
   screenName: 'searchPLP',
 })
 
-/** An answer without coupons is a coupon that doesn't exist any more. */
+/** A response without coupons means that the coupon no longer exists. */
 export const normalizeCouponDetailResponse = (
   answer: ApiCallResult<CouponListResponse>,
 ): CouponResult<CouponListResponse> => ({
@@ -77,7 +77,7 @@ export const normalizeCouponWalletResponse = (
 export const normalizeQualifyingCouponsResponse = (
   answer: ApiCallResult<{coupons?: CouponRecord[]}>,
 ): CouponResult<QualifyingCoupons> => {
-  // A 302 also brings coupons: those for which the product doesn't qualify.
+  // A 302 response also contains coupons, for which the product doesn't qualify.
   const isAnswered =
     isSuccess(answer) ||
     answer?.status === STATUS_CODE.PARTIAL_CONTENT_SUCCESS ||

@@ -15,7 +15,7 @@ import {
   succeeded,
 } from './result'
 
-/** The lines of one order that share a status and a way of delivery: one row of the history. */
+/** One row of the order history: the items of an order with the same status and delivery type. */
 export type OrderStatusEntry = Pick<
   OrderRecord,
   | 'orderId'
@@ -40,7 +40,7 @@ const lineShape: Shape = {
 }
 const orderShape: Shape = {orderDate: 'text', items: [lineShape], cart: {items: [lineShape]}}
 
-/** An order or a line that can't be read is left out, and the rest shows. */
+/** Leaves out orders and items with invalid data, so that the others still show. */
 const readOrders = (body: unknown): OrdersResponse => {
   const read = keepShape<OrdersResponse>(body, {orders: [orderShape]}) ?? {}
   return read.orders ? {...read, orders: entriesWith(read.orders, 'orderId')} : read
@@ -95,7 +95,7 @@ const toEntries = (order: OrderRecord) => {
   return entries
 }
 
-/** A refused history reads as an empty one, without an alert. */
+/** A failed request gives an empty history, without an alert. */
 export const normalizeGetAllOrdersResponse = (
   answer: ApiCallResult<OrdersResponse>,
 ): ListResult<OrderStatusEntry[] | undefined> => ({
@@ -107,7 +107,7 @@ export const normalizeGetAllOrdersResponse = (
   errorMessage: isSuccess(answer) || answer?.status === STATUS_CODE.SUCCESS_NO_CONTENT ? '' : undefined,
 })
 
-/** The whole refusal where screens tell its status apart, else a text that may be empty. */
+/** The whole error response if screens need its status. Otherwise a message, which may be empty. */
 export type OrderDetailError = string | NonNullable<ApiCallResult>['response']
 
 export type OrderDetailResult = {responseData: OrdersResponse; errorMessage?: OrderDetailError}
@@ -123,10 +123,10 @@ export const normalizeGetOrderDetailResponse = (answer: ApiCallResult<OrdersResp
   return {responseData: {}, errorMessage: alertServerFailure(answer) ? '' : undefined}
 }
 
-/** Tells an order without an answer from one that was refused. */
+/** The message for an order without a response. It differs from that of a rejected order. */
 export const lostAnswerMessage = () => getLocalizedString('errorMessage.networkError')
 
-/** None after an unknown success and with an empty list of errors: the checkout stays silent. */
+/** Undefined for an unexpected success status or an empty list of errors: then the checkout shows no message. */
 const orderRefusalOf = ({response, code}: NonNullable<ApiCallResult>) => {
   if (code === 'ERR_NETWORK') return lostAnswerMessage()
   const errors = response?.data?.errors

@@ -17,8 +17,8 @@ export type PasswordResetResult = {isPasswordChange: boolean; errorMessage?: str
 export type ProfilePasswordChangeResult = {isPasswordChange: boolean; data: Message; message?: string}
 
 /**
- * An unknown address counts as success, so that nobody learns who has an account. Only the service's own
- * message is passed on: without one the screen shows the generic alert itself.
+ * An unknown email address counts as a success, so that nobody can find out who has an account. Only the service's own
+ * message is returned: without one, the screen shows the generic alert itself.
  */
 export const normalizeResetPasswordResponse = (
   answer: ApiCallResult<Message>,

@@ -26,7 +26,7 @@ export type PayPalPaymentResult = ListResult<PayPalPaymentRecord | never[]> & {
   paymentAPIFailureV2: {status?: number}
 }
 
-/** The cart tells only a lost cart (404) from a refused token (401). */
+/** The cart only distinguishes a missing cart (404) from a rejected token (401). */
 const failureOf = (status = 0) => {
   if (status === STATUS_CODE.BAD_REQUEST || status === STATUS_CODE.NOT_FOUND) {
     return {status: STATUS_CODE.NOT_FOUND}

@@ -17,7 +17,7 @@ export type PhoneVerificationResult = {
   isVerificationSuccessful: boolean
   verificationResponse: UserRecord
   errorMessage?: string
-  /** Of an answer below 300 only. */
+  /** Only set for a status below 300. */
   status?: number
 }
 
@@ -38,7 +38,7 @@ export const normalizeVerifyPhoneNumberResponse = (
     setFirstTimeLoginFlag(true)
     setRedeemCouponsToolTipFlag(true)
     setCouponsTabToolTipFlag(true)
-    // The last shopper's choice and password must not pass to a new account: its own biometric step decides.
+    // The last shopper's biometric setting and password must not pass to a new account, which decides for itself.
     LocalStorage.saveItem(StorageKeys.IS_BIOMETRIC_SAVED, {value: false})
   }
   LocalStorage.saveItem(StorageKeys.IS_ECOMM_APP_UPGRADED, true)

@@ -52,7 +52,7 @@ export const normalizeSponsoredProductResponse = (
 ): ListResult<SponsoredProductRecord[]> =>
   normalizeListResponse(answer, ({sponsoredProducts}) => sponsoredProducts ?? [], [])
 
-/** A product in the form of the card tiles. */
+/** Converts a product for the carousel tiles. */
 export const toCarouselTile = (product: ProductRecord) => ({
   name: product.name,
   upc: product.upc,
@@ -66,7 +66,7 @@ export const toCarouselTile = (product: ProductRecord) => ({
   brand: product.brand,
   price: product.price,
   currency: 'USD',
-  // Always there: a tile with the field opens its product only when it is true.
+  // Always set, even to undefined: a tile with this field opens its product only if it is true.
   fromOcc: product.fromOcc,
   stockStatus: product.stockStatus,
   badge: product.badge,

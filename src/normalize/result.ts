@@ -3,17 +3,17 @@ import type {ApiCallResult, ReplyRecord} from '@/network/AppRepository'
 import {STATUS_CODE} from '@/network/statusCodes'
 import {displayGenericErrorIfRequired} from '@/utils/alerts'
 
-/** What most normalizers make of an answer. */
+/** The result of most normalizers. */
 export type NormalizedResult<Data> = {
   isSuccess: boolean
-  /** The answer's body; an empty record after a failure. */
+  /** The response body, or an empty object after a failure. */
   apiResponse: Data
   errorMessage?: string
   statusCode?: number
   screenName?: string
 }
 
-/** For lists and carts: any answer is a result, a refusal an empty one. */
+/** For lists and carts. An error response gives an empty result. */
 export type ListResult<Data> = {responseData: Data; errorMessage?: string}
 
 export const isSuccess = <Body>(answer: ApiCallResult<Body>): answer is ReplyRecord<Body> =>
@@ -25,17 +25,17 @@ export const firstErrorMessageOf = (answer: ApiCallResult) => answer?.response?.
 
 export const genericErrorMessage = () => getLocalizedString('error.message')
 
-/** From status 500 on the services explain nothing, and the generic alert shows. */
+/** Shows the generic alert from status 500 on, because the services then send no message. */
 export const alertServerFailure = (answer: ApiCallResult) => {
   if (isServerFailure(answer)) displayGenericErrorIfRequired()
   return isServerFailure(answer)
 }
 
-/** The service's own words for a refusal; none after the generic alert. */
+/** The service's own error message. Empty if the generic alert is shown. */
 export const refusalMessageOf = (answer: ApiCallResult, message = firstErrorMessageOf(answer)) =>
   alertServerFailure(answer) ? '' : message
 
-/** The entries of an answer's list that have all these fields: without its id a record can't be opened or changed. */
+/** The entries of a list that have all these fields. Without its id, a record couldn't be opened or changed. */
 export const entriesWith = <Entry>(list: Entry[] | undefined, ...fields: (keyof Entry)[]) =>
   Array.isArray(list) ? list.filter(entry => fields.every(field => entry?.[field])) : []
 
@@ -51,7 +51,7 @@ export const failed = <Data>(errorMessage?: string): NormalizedResult<Data> => (
   errorMessage,
 })
 
-/** For answers whose body is the record that the screens want. */
+/** For responses whose body the screens use as it is. */
 export const normalizeRecordResponse = <Body>(answer: ApiCallResult<Body>): NormalizedResult<Body> => ({
   ...(isSuccess(answer) ? succeeded(answer.data) : failed<Body>(refusalMessageOf(answer))),
   statusCode: answer?.status,

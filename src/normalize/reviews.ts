@@ -24,7 +24,7 @@ export const defaultReviewStatisticsValue: ReviewStatistics = {
   overallRatingRange: 0,
 }
 
-/** The service leaves out the stars that nobody gave. */
+/** The service leaves out star ratings that nobody has given. */
 const completeDistribution = (rows: ReviewStatistics['ratingDistribution'] = []) =>
   defaultReviewStatisticsValue.ratingDistribution.map(
     row => rows.findLast(({ratingValue}) => ratingValue === row.ratingValue) ?? row,

@@ -6,10 +6,10 @@ import {alertServerFailure, isSuccess, type ListResult} from './result'
 export type SuggestionSection = {title: string; data: string[]}
 export type Keywords = {keywords?: string[]}
 
-/** Every keyword is drawn and searched for as a text. */
+/** Keeps only the strings, because keywords are rendered and searched for as text. */
 const readKeywords = (body: Keywords): Keywords => keepShape(body, {keywords: ['text']}) ?? {}
 
-/** An answer without keywords leaves the suggestions as they are. */
+/** `undefined` keeps the current suggestions. */
 const nothing = (answer: ApiCallResult): ListResult<undefined> => ({
   responseData: undefined,
   errorMessage: alertServerFailure(answer) ? '' : undefined,

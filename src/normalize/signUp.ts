@@ -32,7 +32,7 @@ export const normalizeCreateUserResponse = (answer: ApiCallResult<UserRecord>): 
   // This brand signs the shopper in before the phone is verified.
   if (isAppZV()) {
     endSessionOfAnother(answer.data)
-    // The last shopper's choice and password must not pass to a new account: its own biometric step decides.
+    // The last shopper's biometric setting and password must not pass to a new account, which decides for itself.
     if (!isUserAlreadyLoggedIn()) LocalStorage.saveItem(StorageKeys.IS_BIOMETRIC_SAVED, {value: false})
     saveUserDataInStorage(answer.data, 'signUp')
     GAManager.trackEvent(eventName.SIGNUP_COMPLETE)

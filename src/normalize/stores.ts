@@ -20,7 +20,7 @@ export type StoreSearchResult = {
   screenName: string
 }
 
-/** The entries of an answer's list that name a store. */
+/** The entries of a list that have a store id or number. */
 export const storesOf = (list: unknown): StoreRecord[] =>
   Array.isArray(list) ? list.filter(entry => entry?.storeId || entry?.storeNumber) : []
 

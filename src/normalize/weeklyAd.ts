@@ -3,7 +3,7 @@ import type {PublicationRecord, PublicationsResponse} from '@/types/weeklyAd'
 import {keepShape, type Shape} from '@/utils/contentDocument'
 import {isSuccess} from './result'
 
-/** The weekly ad's name in the error slot. */
+/** The weekly ad's `screenName` in the error slice. */
 export const PUBLICATIONS_SCREEN = 'WeeklyAds'
 
 export type PublicationsResult = {

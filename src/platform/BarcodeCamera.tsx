@@ -8,7 +8,7 @@ import {Viewfinder} from './Viewfinder'
 type Size = {width: number; height: number}
 
 const barcodeTypes = ['ean13', 'upc_a', 'ean8', 'upc_e', 'code39', 'code128', 'qr'] as const
-// Android names the types by their place in the system's own list or as above; iOS as a path.
+// Android reports the names above. iOS has its own, such as "org.gs1.EAN-13".
 const symbologies: [RegExp, Symbology][] = [
   [/ean-?13|upc_?a$/i, 'ean13'],
   [/ean-?8/i, 'ean8'],
@@ -20,7 +20,7 @@ const symbologies: [RegExp, Symbology][] = [
 // The bounds of a bar code can be as thin as a line.
 const tolerance = 12
 
-/** The camera's picture; reports the codes that come under the middle of the viewfinder. */
+/** Shows the camera preview and reports the barcodes under the middle of the viewfinder. */
 export const BarcodeCamera = (
   props: BarcodeCameraProps & {style?: StyleProp<ViewStyle>; testID?: string},
 ) => {
@@ -56,7 +56,7 @@ const isUnderPoint = (
   place: BarcodeScanningResult['bounds'] | undefined,
   view: Size | undefined,
 ): boolean => {
-  // Some types come without a place; iOS leaves it out, whatever the library's type says.
+  // Some barcode types have no bounds. iOS leaves them undefined, although the library's type says otherwise.
   if (!view || !place || (place.size.width === 0 && place.size.height === 0)) return true
   const {origin, size} = place
   const x = view.width * pointOfInterest.x

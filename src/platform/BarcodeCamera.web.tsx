@@ -23,12 +23,12 @@ const symbologies: Partial<Record<BarcodeFormat, Symbology>> = {
   qr_code: 'qr',
 }
 const pauseBetweenLooks = 100
-/** In pixels: more costs time and reads nothing more. */
+/** In pixels. A larger image takes longer and doesn't find more codes. */
 const widestLook = 1280
 
 /**
- * The camera's picture; reports the codes that come under the middle of the viewfinder. A test hands in codes
- * without a camera by the page's event "device:barcode", whose detail is {data, symbologyType}.
+ * Shows the camera preview and reports the barcodes under the middle of the viewfinder. Tests can send codes without a
+ * camera with the window event "device:barcode", whose detail is {data, symbologyType}.
  */
 export const BarcodeCamera = (
   props: BarcodeCameraProps & {style?: StyleProp<ViewStyle>; testID?: string},
@@ -92,7 +92,7 @@ export const BarcodeCamera = (
   )
 }
 
-/** The camera runs until the signal comes. */
+/** The camera runs until the signal is aborted. */
 const openCamera = async (closing: AbortSignal): Promise<MediaStream> => {
   const stream = await window.navigator.mediaDevices.getUserMedia({
     video: {facingMode: 'environment', width: {ideal: 3840}, height: {ideal: 2160}},
@@ -125,7 +125,7 @@ let board: HTMLCanvasElement | undefined
 const look = async (picture: HTMLVideoElement, reader: BarcodeDetector): Promise<[string, Symbology][]> => {
   const {videoWidth, videoHeight, clientWidth, clientHeight} = picture
   if (!videoWidth || !clientWidth) return []
-  // The picture covers its frame, so parts of it jut out.
+  // The video covers its frame, so its edges may be cut off.
   const scale = Math.max(clientWidth / videoWidth, clientHeight / videoHeight)
   const height = (clientHeight * viewfinder.height * 1.5) / scale
   const top = videoHeight / 2 + ((pointOfInterest.y - 0.5) * clientHeight) / scale - height / 2
@@ -145,7 +145,7 @@ const look = async (picture: HTMLVideoElement, reader: BarcodeDetector): Promise
   })
 }
 
-// A bar code is found along one line, so its box can be thin.
+// A barcode is detected along a single line, so its bounding box can be thin.
 const tolerance = 24
 
 const holds = ({left, right, top, bottom}: DOMRectReadOnly, {x, y}: {x: number; y: number}) =>

@@ -8,7 +8,7 @@ export type DatePickerProps = {
   testID?: string
 }
 
-/** iOS: a calendar within the page. */
+/** iOS: an inline calendar. */
 export const DatePicker = ({onChange, ...props}: DatePickerProps) => (
   <SystemDatePicker
     {...props}
@@ -20,7 +20,7 @@ export const DatePicker = ({onChange, ...props}: DatePickerProps) => (
   />
 )
 
-/** Android: the system's dialog. Closing it without a choice reports nothing. */
+/** Android: the system dialog. Closing it without a choice doesn't call `onChange`. */
 export const openDateDialog = ({value, maximumDate, onChange}: DatePickerProps): void =>
   DateTimePickerAndroid.open({
     value,

@@ -3,7 +3,7 @@ import type {DatePickerProps} from './DatePicker'
 
 const twoDigits = (value: number) => String(value).padStart(2, '0')
 
-/** The calendar day of the device, as date fields write it. */
+/** The date in the device's time zone, in the format of a date input. */
 const toFieldText = (date: Date) =>
   [
     String(date.getFullYear()).padStart(4, '0'),
@@ -18,7 +18,7 @@ const fromFieldText = (text: string) => {
 
 const earliest = '1900-01-01'
 
-/** A year of two digits is the latest one that the field allows. */
+/** Completes a two-digit year to the latest year that the field allows. */
 const completeYear = (field: HTMLInputElement) => {
   const [year, ...day] = field.value.split('-')
   if (!field.value || Number(year) > 99) return
@@ -28,18 +28,18 @@ const completeYear = (field: HTMLInputElement) => {
   }
 }
 
-/** A date field. Days after the latest date are not reported. */
+/** A date input. Doesn't call `onChange` for invalid dates, such as those after `maximumDate`. */
 export const DatePicker = ({value, maximumDate, onChange, accessibilityLabel, testID}: DatePickerProps) => {
   const input = useRef<HTMLInputElement>(null)
   const text = toFieldText(value)
-  // The field keeps what is being typed, and the focus; only a value from outside is written into it.
+  // Uncontrolled, so that the input keeps what is being typed. Only a value changed from outside is written into it.
   useEffect(() => {
     if (input.current && input.current.value !== text) input.current.value = text
   }, [text])
-  // It appears in the place of the box that was pressed.
+  // Focused on mount, because it replaces the box that was pressed.
   useEffect(() => input.current?.focus(), [])
 
-  // Typed digit by digit, a date passes through others: a new day in the old year was never meant.
+  // While a date is typed, the input briefly holds other valid dates. `handleBlur` must not restore one of them.
   const isTyping = useRef(false)
   const lastChoice = useRef(text)
 
@@ -48,7 +48,7 @@ export const DatePicker = ({value, maximumDate, onChange, accessibilityLabel, te
     if (!isTyping.current) lastChoice.current = field.value
     onChange(fromFieldText(field.value))
   }
-  // What is no date that counts does not stay in the field.
+  // Replaces a missing or invalid date with the last valid one.
   const handleBlur = (event: ChangeEvent<HTMLInputElement>) => {
     const field = event.currentTarget
     completeYear(field)
@@ -60,7 +60,7 @@ export const DatePicker = ({value, maximumDate, onChange, accessibilityLabel, te
     <input
       ref={input}
       type="date"
-      // A year that is half typed is no choice yet.
+      // Otherwise a half-typed year, such as 0019, would count as a valid date.
       min={earliest}
       max={maximumDate && toFieldText(maximumDate)}
       onBlur={handleBlur}
@@ -75,7 +75,7 @@ export const DatePicker = ({value, maximumDate, onChange, accessibilityLabel, te
   )
 }
 
-/** Android's dialog: here a window with the date field. Closing it without a choice reports nothing. */
+/** Replaces Android's system dialog with a date input. Closing it without a choice doesn't call `onChange`. */
 export const openDateDialog = ({value, maximumDate, onChange}: DatePickerProps): void => {
   const dialog = document.createElement('dialog')
   const form = document.createElement('form')

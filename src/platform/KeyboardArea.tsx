@@ -4,7 +4,7 @@ import {system} from './system'
 
 export type KeyboardAreaProps = {
   children?: ReactNode
-  /** What lies above this area on the screen, such as a header. */
+  /** Height of what is above this area on the screen, such as a header. */
   offset?: number
   style?: StyleProp<ViewStyle>
   testID?: string

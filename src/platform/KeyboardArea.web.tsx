@@ -3,7 +3,7 @@ import {type StyleProp, View, type ViewStyle} from 'react-native'
 
 export type KeyboardAreaProps = {
   children?: ReactNode
-  /** What lies above this area on the screen, such as a header. */
+  /** Height of what is above this area on the screen, such as a header. */
   offset?: number
   style?: StyleProp<ViewStyle>
   testID?: string

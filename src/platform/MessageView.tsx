@@ -14,7 +14,7 @@ export type MessageViewProps = {
   testID?: string
 }
 
-/** One message of the push service's message centre. Its links reach the app as the service's "link" events. */
+/** One message of the push service's message centre. Links into the app are reported as push events of type "link". */
 export const MessageView = ({style, testID, ...props}: MessageViewProps) => {
   const page = useMessagePage(props)
 

@@ -4,7 +4,7 @@ import type {MessageViewProps} from './MessageView'
 import {tellPushEvent} from './push'
 import {useMessagePage} from './useMessagePage'
 
-/** One message of the push service's message centre. Its links reach the app as the service's "link" events. */
+/** One message of the push service's message centre. Links into the app are reported as push events of type "link". */
 export const MessageView = ({style, testID, ...props}: MessageViewProps) => {
   const page = useMessagePage(props)
   const frame = useRef<HTMLIFrameElement>(null)
@@ -35,7 +35,7 @@ export const MessageView = ({style, testID, ...props}: MessageViewProps) => {
   )
 }
 
-// Web pages open beside the app; the app's own links are told to it.
+// Web pages open in a new tab. Links into the app are posted to its window.
 const tellLinks = `<!doctype html><base target="_blank"><script>
 addEventListener('click', event => {
   const link = event.target.closest && event.target.closest('a')

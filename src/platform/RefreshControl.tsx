@@ -7,18 +7,18 @@ import {
 } from 'react-native'
 
 export type RefreshControlProps = SystemProps & {
-  /** Shown at the list's top while it refreshes, where the system's own spinner is hidden (iOS, browser). */
+  /** Shown at the top of the list while it refreshes. Android ignores it and shows the native spinner. */
   indicator?: ReactNode
 }
 
-/** For the `refreshControl` of a list. Android's scroll view comes in as its child. */
+/** For the `refreshControl` prop of a list. On Android, React Native passes the scroll view in as its child. */
 export const RefreshControl = ({indicator, children, ...props}: RefreshControlProps) => {
   if (children) return <SystemRefreshControl {...props}>{children}</SystemRefreshControl>
   return (
     <>
       <SystemRefreshControl {...props} />
-      {/* iOS hides all that lies in the control. The place beside it has no height, as the scroll view measures it, and
-          is always there: the scroll view takes the view that was mounted last for its content. */}
+      {/* A sibling, because iOS hides everything inside the control. Without height, because the scroll view
+          measures it, and always mounted, because the scroll view uses the view mounted last as its content. */}
       {indicator && (
         <View collapsable={false} style={styles.top}>
           {props.refreshing && <View style={styles.indicator}>{indicator}</View>}

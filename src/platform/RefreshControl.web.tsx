@@ -3,14 +3,14 @@ import type {RefreshControlProps as SystemProps} from 'react-native'
 import {ActivityIndicator, StyleSheet, View} from 'react-native'
 
 export type RefreshControlProps = SystemProps & {
-  /** Shown at the list's top while it refreshes, where the system's own spinner is hidden (iOS, browser). */
+  /** Shown at the top of the list while it refreshes. Android ignores it and shows the native spinner. */
   indicator?: ReactNode
 }
 
 const pullToRefresh = 70
 const furthestPull = 110
 
-/** For the `refreshControl` of a list, which comes in as its child. A finger or a mouse pulls the list down. */
+/** For the `refreshControl` prop of a list, which is passed in as its child. Works with touch and mouse. */
 export const RefreshControl = (props: RefreshControlProps) => {
   const {indicator, children, refreshing, onRefresh, enabled = true, style} = props
   const frame = useRef<View>(null)
@@ -39,7 +39,7 @@ export const RefreshControl = (props: RefreshControlProps) => {
   )
 }
 
-/** Follows a finger or the mouse that pulls a list down which stands at its top. */
+/** Detects when a list that is scrolled to its top is pulled down by touch or mouse. Returns the cleanup function. */
 const followPull = (
   element: HTMLElement,
   onPull: (distance: number) => void,
@@ -69,7 +69,7 @@ const followPull = (
     if (start && distance > 0) onRelease(distance)
     start = undefined
   }
-  // After a pull the release is no press on what lies under the mouse.
+  // Releasing the mouse after a pull must not click what is under it.
   const swallowClick = (event: Event) => {
     if (distance === 0) return
     distance = 0

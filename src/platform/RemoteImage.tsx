@@ -11,7 +11,7 @@ export type RemoteImageProps = Pick<
   onError?: (event: {error: string}) => void
 }
 
-/** A picture from a server, kept by the rules of its answer. It adds the API's key where the API is asked. */
+/** A cached image from a server. Requests to the API's host get the API key as a header. */
 export const RemoteImage = ({source, ...props}: RemoteImageProps) => {
   const uri = source?.uri
   return <Image {...props} source={uri ? {uri, headers: getPictureHeaders(uri)} : undefined} />

@@ -11,7 +11,7 @@ const mostInOneTurn = 8
 
 type Picture = {answer: Promise<string>; address?: string}
 
-/** Fetched pictures by address, the longest unused first; a browser sends headers with no picture of its own. */
+/** The fetched images by URL, least recently used first. They are fetched because an `img` can't send headers. */
 const pictures = new Map<string, Picture>()
 
 const fetchPicture = async (url: string, headers: Record<string, string>): Promise<string> => {
@@ -65,8 +65,8 @@ const takeTurn = (spareTime?: IdleDeadline) => {
 }
 
 /**
- * A picture costs a browser as much as the tile around it. So pictures take turns in the time that rendering leaves,
- * and one that a fast scroll takes away before its turn is never fetched. Returns the way out of the queue.
+ * An image costs a browser as much as rendering the tile around it. So images load while the browser is idle, and one
+ * that is scrolled away before its turn is never fetched. Returns the function that removes it from the queue.
  */
 const inTurn = (start: () => void) => {
   waiting.add(start)
@@ -74,7 +74,7 @@ const inTurn = (start: () => void) => {
   return () => waiting.delete(start)
 }
 
-/** A picture from a server, kept by the rules of its answer. It adds the API's key where the API is asked. */
+/** A cached image from a server. Requests to the API's host get the API key as a header. */
 export const RemoteImage = ({
   source,
   alt = '',
@@ -108,7 +108,7 @@ export const RemoteImage = ({
     }
   }, [url, apiKey])
 
-  // One that was fetched before is there at the first drawing.
+  // A cached image shows on the first render.
   const address = apiKey ? (fetched?.url === url ? fetched?.address : pictures.get(url)?.address) : url
   return (
     <View style={[styles.frame, style]} testID={testID}>

@@ -14,10 +14,10 @@ export type MapPin = Position & {
   id: string
   title?: string
   description?: string
-  /** A drawn pin, or a bitmap: Android's maps show bitmaps only. Its point stands at the bottom, in the middle. */
+  /** An element, or a bitmap for Android, which shows only bitmaps. Its bottom centre marks the position. */
   drawing?: ReactElement
   bitmap?: ImageSourcePropType
-  /** Opens over the pin at a tap. */
+  /** Opens above the pin when it is tapped. */
   callout?: ReactElement
   onPress?: () => void
 }
@@ -29,7 +29,7 @@ export type MapProps = {
   /** Moves the map whenever it changes. */
   region: Region
   pins: MapPin[]
-  /** The dot that marks the shopper; a phone knows the place itself. */
+  /** Where to show the shopper's dot. Only used in browsers: a phone's map knows the position itself. */
   userPosition?: Position
   style?: StyleProp<ViewStyle>
   testID?: string
@@ -38,7 +38,7 @@ export type MapProps = {
 /** A street map with pins. Screen readers skip it. */
 export const StreetMap = ({ref, region, pins, style, testID}: MapProps) => {
   const view = useRef<MapView>(null)
-  // Android drops a move that is asked for before the map is ready.
+  // Android ignores moves until the map is ready, so the latest one is repeated then.
   const latest = useRef<Region>(undefined)
   const animateToRegion = (next?: Region) => {
     latest.current = next
@@ -46,7 +46,7 @@ export const StreetMap = ({ref, region, pins, style, testID}: MapProps) => {
   }
   useImperativeHandle(ref, () => ({animateToRegion}))
 
-  // Android ends an app that shows a map without a key.
+  // Without an API key, Android crashes the app when it shows a map.
   if (system === 'android' && !buildSettings.hasAndroidMapsKey) return <View style={style} testID={testID} />
 
   return (

@@ -13,14 +13,14 @@ type OpenMap = {leaflet: Leaflet; map: LeafletMap}
 export const StreetMap = ({ref, region, pins, userPosition, style, testID}: MapProps) => {
   const frame = useRef<View>(null)
   const [open, setOpen] = useState<OpenMap>()
-  // Moves that are asked for while the map still loads
+  // The last move requested while the map is loading
   const latest = useRef<Region>(undefined)
 
   useEffect(() => {
     let map: LeafletMap | undefined
     let isGone = false
     loadLeaflet().then(leaflet => {
-      // The frame goes a moment before the clean-up runs.
+      // On unmount, the ref is cleared before the cleanup function runs.
       if (isGone || !frame.current) return
       map = createMap(leaflet, frame.current as unknown as HTMLElement)
       setOpen({leaflet, map})
@@ -51,7 +51,7 @@ export const StreetMap = ({ref, region, pins, userPosition, style, testID}: MapP
 
   return (
     <View style={style} testID={testID} aria-hidden>
-      {/* A stacking order of its own keeps the map's parts below what the app lays over it. */}
+      {/* A stacking context of its own keeps the map's layers below the app's overlays. */}
       <View ref={frame} style={{flex: 1, zIndex: 0}} />
       {open && pins.map(pin => <Pin key={pin.id} open={open} pin={pin} />)}
       {open && userPosition && <UserDot open={open} position={userPosition} />}
@@ -71,9 +71,9 @@ const loadLeaflet = async (): Promise<Leaflet> => {
     })
     const ownStyle = document.createElement('style')
     ownStyle.textContent = [
-      // Narrow margins: the map is often a low strip.
+      // Small margins, because the map is often only a low strip.
       '.leaflet-popup-content {margin: 8px 12px}',
-      // Between whole zoom steps tiles end inside a pixel, and the page shines through unless they overlap.
+      // At fractional zoom levels tiles end inside a pixel, which leaves gaps unless they overlap.
       '.leaflet-container img.leaflet-tile {width: 257px !important; height: 257px !important; mix-blend-mode: normal}',
     ].join('')
     document.head.append(link, ownStyle)
@@ -84,7 +84,7 @@ const loadLeaflet = async (): Promise<Leaflet> => {
 }
 
 const createMap = (leaflet: Leaflet, element: HTMLElement): LeafletMap => {
-  // Parts of a zoom step: a region is shown as it is asked for.
+  // `zoomSnap: 0` allows fractional zoom levels, so that the map shows exactly the requested region.
   const map = leaflet.map(element, {
     zoomControl: false,
     attributionControl: false,
@@ -95,11 +95,11 @@ const createMap = (leaflet: Leaflet, element: HTMLElement): LeafletMap => {
   return map
 }
 
-/** While it zooms, the library drops further moves, and its timer throws once the map is removed. */
+/** The library ignores moves during a zoom animation, and its timer throws if the map is removed meanwhile. */
 const endZoom = (map: LeafletMap) => (map as {_onZoomTransitionEnd?: () => void})._onZoomTransitionEnd?.()
 
 const closestZoom = 17
-/** A pin stands above its place: one on the region's upper edge needs this room to be seen at all. */
+/** A pin is drawn above its position, so one at the top edge of the region is only visible with this padding. */
 const pinHeight = 44
 
 const show = (map: LeafletMap, region: Region, isAnimated: boolean) => {

@@ -1,6 +1,6 @@
 import {StyleSheet, type SwitchProps, View} from 'react-native'
 
-/** A phone's switch: its knob lies inside the track. The ready-made one for browsers has a bar behind a large knob. */
+/** Looks like a phone's switch, with the knob inside the track. React Native Web's knob is larger than its track. */
 export const Switch = (props: SwitchProps) => {
   const {accessibilityLabel, value = false, disabled = false, onValueChange, trackColor, thumbColor} = props
   const backgroundColor = trackColor?.[value ? 'true' : 'false'] ?? undefined
@@ -24,7 +24,7 @@ export const Switch = (props: SwitchProps) => {
   )
 }
 
-// The control itself takes the presses and the focus, unseen above the drawing.
+// The checkbox lies invisibly above the drawn switch and handles clicks and focus.
 const controlStyle = {
   position: 'absolute',
   inset: 0,

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native'
 import {pointOfInterest, viewfinder} from './barcodes'
 
-/** The frame over the camera's picture that shows where a code is read. */
+/** The frame over the camera preview that shows where a code is read. */
 export const Viewfinder = () => <View style={styles.frame} />
 
 const toPercent = (part: number): `${number}%` => `${part * 100}%`

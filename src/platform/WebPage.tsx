@@ -7,13 +7,13 @@ export type WebPageProps = {
   /** Only http and https open; anything else leaves the view empty. */
   url: string | undefined
   userAgent?: string
-  /** Runs before the page's content. */
+  /** JavaScript that runs before the page's content loads. */
   script?: string
-  /** For payments: nothing is cached or shared with other sites, and no page opens a window of its own. */
+  /** For payments: no cache, no third-party cookies and no new windows. */
   isPrivate?: boolean
-  /** The address of every page that the view comes to. */
+  /** Called with the URL of every page that the view opens. */
   onAddressChange?: (url: string) => void
-  /** A link of the page that is neither a web page nor a phone number or mail address. */
+  /** Called for links that are neither web pages nor phone numbers or email addresses. */
   onLink?: (url: string) => void
   style?: StyleProp<ViewStyle>
   testID?: string
@@ -40,7 +40,7 @@ export const WebPage = (props: WebPageProps) => {
       javaScriptEnabled
       domStorageEnabled
       startInLoadingState
-      // Every address goes through `decide`; the library's own list would hand the others to the system.
+      // Passes every URL to `decide`. The library hands URLs outside this list to the system instead.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={request => decide(request.url)}
       onNavigationStateChange={state => onAddressChange?.(state.url)}
@@ -50,7 +50,7 @@ export const WebPage = (props: WebPageProps) => {
       setSupportMultipleWindows={!isPrivate}
       mediaPlaybackRequiresUserAction
       androidLayerType={isPrivate ? 'hardware' : 'none'}
-      // What iOS calls "normal": Android takes the number only.
+      // The value of "normal" on iOS. Android accepts only a number.
       decelerationRate={0.998}
       nestedScrollEnabled
     />

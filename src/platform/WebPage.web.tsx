@@ -4,8 +4,8 @@ import {openUrl} from './links'
 import type {WebPageProps} from './WebPage'
 
 /**
- * A web page inside the app, with a loading indicator until it has first loaded. A browser lets the app see only
- * into pages of its own origin: for others the script does not run and no address is told.
+ * A web page inside the app, with a loading indicator until it has first loaded. Browsers give access only to pages of
+ * the app's own origin: for others, the script doesn't run and no callback is called.
  */
 export const WebPage = ({url, script, isPrivate, onAddressChange, onLink, style, testID}: WebPageProps) => {
   const [loadedUrl, setLoadedUrl] = useState<string>()
@@ -31,7 +31,7 @@ export const WebPage = ({url, script, isPrivate, onAddressChange, onLink, style,
         key={url}
         src={url}
         title="Web page"
-        // The page may do what pages do, but not take the app's own window to another address.
+        // Without "allow-top-navigation" the page can't navigate the app's own window.
         sandbox={`allow-scripts allow-same-origin allow-forms${isPrivate ? '' : ' allow-popups'}`}
         style={frameStyle}
         onLoad={handleLoad}
@@ -43,7 +43,7 @@ export const WebPage = ({url, script, isPrivate, onAddressChange, onLink, style,
 
 const isWebPage = (url: string) => /^https?:\/\//i.test(url)
 
-/** The page in the frame, when the browser lets the app see it. */
+/** The window of the page in the frame. Undefined if the page has another origin. */
 const getOwnPage = (frame: HTMLIFrameElement): Window | undefined => {
   const page = frame.contentWindow
   try {

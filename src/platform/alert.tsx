@@ -6,7 +6,7 @@ export type AlertButton = {text: string; onPress?: () => void; style?: 'default'
 export type AlertContent = {
   title?: string
   message?: string
-  /** At most two; none gives "OK". */
+  /** At most two. By default there is one, "OK". */
   buttons?: AlertButton[]
   /** Android: a tap outside or the back key closes it. */
   cancelable?: boolean
@@ -15,7 +15,7 @@ export type AlertContent = {
 const openAlerts = new Set<string>()
 let stopWaiting: (() => void) | undefined
 
-/** Android drops an alert that is raised in the background. The newest one waits for the shopper. */
+/** Android drops an alert that is shown in the background, so the newest one waits until the app is active again. */
 const showOnReturn = (content: AlertContent) => {
   stopWaiting?.()
   stopWaiting = onAppStateChange(state => {
@@ -43,11 +43,11 @@ const present = ({title, message, buttons = [{text: 'OK'}], cancelable = false}:
   Alert.alert(title ?? '', message, closing, {cancelable, onDismiss: close})
 }
 
-/** The system's alert. The same alert never stands twice: a second call while it is open does nothing. */
+/** Shows a system alert. Does nothing if the same alert is already open. */
 export const showAlert = (content: AlertContent): void => {
   if (system === 'android' && getAppState() !== 'active') showOnReturn(content)
   else present(content)
 }
 
-/** Phones draw alerts themselves. */
+/** Phones show native alerts. */
 export const AlertHost = () => null

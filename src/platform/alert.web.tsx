@@ -11,7 +11,7 @@ const change = (alerts: OpenAlert[]) => {
   for (const listener of listeners) listener()
 }
 
-/** The system's alert. The same alert never stands twice: a second call while it is open does nothing. */
+/** Shows an alert. Does nothing if the same alert is already open. */
 export const showAlert = (content: AlertContent): void => {
   const buttons = content.buttons?.length ? content.buttons : [{text: 'OK'}]
   const name = JSON.stringify([content.title ?? '', content.message, buttons.map(button => button.text)])
@@ -26,7 +26,7 @@ const subscribe = (listener: () => void) => {
   }
 }
 
-/** Draws the alerts, the newest on top, as phones do. */
+/** Renders the newest alert. The one before shows again when it is closed. */
 export const AlertHost = () => {
   const alert = useSyncExternalStore(subscribe, () => openAlerts.at(-1))
   return alert ? <AlertWindow key={alert.name} alert={alert} /> : null
@@ -37,10 +37,10 @@ const AlertWindow = ({alert}: {alert: OpenAlert}) => {
   const dialog = useRef<HTMLDialogElement>(null)
 
   useEffect(() => {
-    // A modal dialog lies above the app's own windows and keeps the focus.
+    // A modal dialog is above the app's own modals and traps the focus.
     const shown = dialog.current
     shown?.showModal()
-    // Enter presses the only button; of two, none that does something is pressed by chance.
+    // Enter presses the only button. If there are two, it must not confirm anything by accident.
     const first = shown?.querySelector<HTMLElement>('[data-first]') ?? shown
     first?.focus()
     return () => shown?.close()
@@ -76,9 +76,9 @@ const AlertWindow = ({alert}: {alert: OpenAlert}) => {
       onKeyDown={event => {
         event.stopPropagation()
         if (event.key !== 'Escape') return
-        // Left to itself the browser closes the window at the second Escape, whatever its buttons are.
+        // By default, the browser closes the dialog on the second Escape even if it isn't cancelable.
         event.preventDefault()
-        // A sheet beneath would close when the key comes up.
+        // The keyup event would also close a sheet below the alert.
         window.addEventListener('keyup', keyUp => keyUp.stopPropagation(), {capture: true, once: true})
         leave()
       }}
@@ -119,7 +119,7 @@ const AlertWindow = ({alert}: {alert: OpenAlert}) => {
   )
 }
 
-// The look is the system's, not the brand's.
+// Looks like a system alert, without the brand's colours.
 const backdrop = `
 [data-testid="Alert"]::backdrop {background: rgba(0, 0, 0, 0.35)}
 [data-testid="Alert"] button:focus-visible {outline: 2px solid #0064d2; outline-offset: -3px}

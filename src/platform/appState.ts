@@ -15,7 +15,7 @@ export const onAppStateChange = (listener: (state: AppStateName) => void): (() =
 
 let openPrompts = 0
 
-/** Marks the time while one of the system's own windows lies over the app, which makes the app inactive. */
+/** Wraps a system prompt, which makes the app inactive. Until it closes, `isPromptOpen` returns true. */
 export const whilePromptOpen = async <Answer>(answer: Promise<Answer>): Promise<Answer> => {
   openPrompts += 1
   try {

@@ -1,6 +1,6 @@
 import {BackHandler} from 'react-native'
 
-/** Until the returned function is called, Android's back button goes to the newest listener and to nobody else. */
+/** Handles Android's back button until the returned function is called. Only the newest listener is called. */
 export const onBackButton = (listener: () => void): (() => void) => {
   const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
     listener()

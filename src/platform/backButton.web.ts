@@ -1,4 +1,4 @@
-/** The browser's own back button leaves the app. */
+/** Does nothing: the browser's back button leaves the app. */
 export const onBackButton =
   (_listener: () => void): (() => void) =>
   () => {}

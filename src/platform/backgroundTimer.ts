@@ -3,8 +3,8 @@ import {onAppStateChange} from './appState'
 export type BackgroundTimer = {cancel: () => void}
 
 /**
- * Phones stop and browsers slow the timers of an app in the background, so the clock counts: a time that ran out
- * there is acted on when the app comes back, also when the caller cancels the timer on that occasion.
+ * Phones pause the timers of an app in the background, and browsers slow them down. So a timer that expires there runs
+ * its callback when the app becomes active again, even if the caller cancels it at that moment.
  */
 const start = (milliseconds: number, callback: () => void): BackgroundTimer => {
   const due = Date.now() + milliseconds

@@ -19,7 +19,7 @@ export const symbologyNames: Record<Symbology, string> = {
   qr: 'QR Code',
 }
 
-/** Only what lies under this point of the picture counts (parts of its width and height). */
+/** Only codes under this point are reported. Given as fractions of the preview's width and height. */
 export const pointOfInterest = {x: 0.5, y: 0.4}
 
 export const viewfinder = {width: 0.8, height: 0.2}
@@ -31,9 +31,9 @@ export type BarcodeCameraProps = {
   isActive: boolean
   isTorchOn?: boolean
   onCode: (code: ScannedCode) => void
-  /** The camera is set up and shows its picture. */
+  /** Called when the camera preview has started. */
   onReady?: () => void
-  /** The set-up failed. */
+  /** Called when the camera can't start. */
   onError?: (error: Error) => void
 }
 

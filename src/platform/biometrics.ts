@@ -24,7 +24,7 @@ export const biometrics = {
 
   isEnrolled: (): Promise<boolean> => LocalAuthentication.isEnrolledAsync(),
 
-  /** Asks for the finger or the face; the phone's passcode does not count. */
+  /** Asks for the fingerprint or face. The phone's passcode isn't accepted. */
   prompt: async (message: string): Promise<BiometricAnswer> => {
     const result = await whilePromptOpen(
       LocalAuthentication.authenticateAsync({

@@ -1,7 +1,7 @@
 import type {BiometricAnswer, BiometricKind} from './biometrics'
 import {getBrowserDevice} from './browserDevice'
 
-/** A browser has none of its own: it answers what a test has set, else like a phone without biometrics. */
+/** A browser has no biometrics: it uses the values set by a test, or acts like a phone without any. */
 export const biometrics = {
   getKinds: async (): Promise<BiometricKind[]> => getBrowserDevice().biometrics?.kinds ?? [],
 
@@ -9,7 +9,7 @@ export const biometrics = {
 
   isEnrolled: async (): Promise<boolean> => getBrowserDevice().biometrics?.isEnrolled ?? false,
 
-  /** Asks for the finger or the face; the phone's passcode does not count. */
+  /** Asks for the fingerprint or face. The phone's passcode isn't accepted. */
   prompt: async (_message: string): Promise<BiometricAnswer> => {
     const set = getBrowserDevice().biometrics
     if (!set) return 'notAvailable'

@@ -2,10 +2,10 @@ import type {BiometricAnswer, BiometricKind} from './biometrics'
 import type {Position} from './location'
 import type {PermissionName, PermissionStatus} from './permissions'
 
-/** What a test says in the place of the device that a browser is not. All of it may be absent. */
+/** Device values that a test can set in `window.device`, because a browser has none. All are optional. */
 export type BrowserDevice = {
   permissions?: Partial<Record<PermissionName, PermissionStatus>>
-  /** What the next request answers; the permission keeps that answer. */
+  /** The results of the next permission requests, which then become the status. */
   permissionAnswers?: Partial<Record<PermissionName, PermissionStatus>>
   position?: Position
   biometrics?: {kinds: BiometricKind[]; isEnrolled?: boolean; answer?: BiometricAnswer}
@@ -14,7 +14,7 @@ export type BrowserDevice = {
   appSetId?: string
   country?: string
   launchUrl?: string
-  /** Takes the addresses that would leave the app. */
+  /** Receives the URLs that would open outside the app. */
   openUrl?: (url: string) => void
 }
 
@@ -24,7 +24,7 @@ declare global {
   }
 }
 
-/** `window.device`, the page's "device:…" events and "?brand=" count everywhere but in a release. */
+/** Enables `window.device`, the window's "device:…" events and the "?brand=" query, except in a release. */
 export const hasTestSwitches = process.env.EXPO_PUBLIC_RELEASE !== '1'
 
 export const getBrowserDevice = (): BrowserDevice => (hasTestSwitches && window.device) || {}

@@ -1,13 +1,13 @@
 import {Platform} from 'react-native'
 import {pageSettings} from './pageSettings'
 
-// Android's emulator is a computer of its own: it knows the one that it runs on by this address. A phone on a cable
-// has the computer's ports at its own localhost (adb reverse).
+// The Android emulator reaches the computer's localhost at 10.0.2.2. A phone on a cable uses its own localhost, which
+// `adb reverse` forwards.
 const isEmulator = Platform.OS === 'android' && /generic|\/sdk_/.test(Platform.constants.Fingerprint)
 const onEmulator = (url: string) =>
   isEmulator ? url.replace(/^http:\/\/localhost\b/, 'http://10.0.2.2') : url
 
-// Each variable is written out in full: the bundler puts in the value only where it finds the whole name.
+// Don't destructure `process.env`: the bundler only replaces variables whose full name is written out.
 const BASE_URL =
   process.env.EXPO_PUBLIC_BASE_URL ??
   pageSettings.origin ??
@@ -20,13 +20,13 @@ const appStoreId = AppType === 'ZV' ? '1000000002' : '1000000001'
 export const buildSettings = {
   /** The brand of this build. */
   AppType,
-  /** The system that a browser counts as; a phone knows its own. */
+  /** The system that a browser imitates. A phone detects its own. */
   system: pageSettings.system ?? (process.env.EXPO_PUBLIC_SYSTEM === 'android' ? 'android' : 'ios'),
 
-  /** Without an address of the chain's web API, the sandbox plays every service. */
+  /** Without a URL for the chain's web API, the sandbox server replaces every service. */
   isSandbox: !process.env.EXPO_PUBLIC_BASE_URL,
 
-  // The chain's web API: scheme and host, without a closing "/"
+  // The chain's web API: scheme and host, without a trailing slash
   BASE_URL,
   developmentBaseUrl: process.env.EXPO_PUBLIC_DEVELOPMENT_BASE_URL ?? BASE_URL,
   testBaseUrl: process.env.EXPO_PUBLIC_TEST_BASE_URL ?? BASE_URL,
@@ -41,7 +41,7 @@ export const buildSettings = {
   webBaseUrl,
   UNIVERSAL_LINK_URL: process.env.EXPO_PUBLIC_UNIVERSAL_LINK_URL ?? webBaseUrl,
   privacyRequestHost: process.env.EXPO_PUBLIC_PRIVACY_REQUEST_HOST ?? webBaseUrl,
-  /** A page that shows the PDF document whose address follows. */
+  /** A page that shows a PDF. The PDF's URL is appended to it. */
   EMBED_PDF_ANDROID: process.env.EXPO_PUBLIC_EMBED_PDF_ANDROID ?? `${webBaseUrl}/pdf?url=`,
   customerServiceNumber: process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_NUMBER ?? '1-800-555-0142',
   socialPages: {
@@ -52,7 +52,7 @@ export const buildSettings = {
     pinterestUrl: process.env.EXPO_PUBLIC_PINTEREST_URL ?? `${webBaseUrl}/social/pinterest`,
   },
 
-  // The app's pages in the system's store
+  // The app's pages in the app stores
   iosAppStoreUrl:
     process.env.EXPO_PUBLIC_IOS_APP_STORE_URL ?? `itms-apps://apps.kovex.example/app/id${appStoreId}`,
   androidAppStoreUrl: process.env.EXPO_PUBLIC_ANDROID_APP_STORE_URL ?? `market://details?id=${applicationId}`,
@@ -69,10 +69,10 @@ export const buildSettings = {
     ios: process.env.EXPO_PUBLIC_TAG_MANAGER_IOS ?? 'kxios1',
     android: process.env.EXPO_PUBLIC_TAG_MANAGER_ANDROID ?? 'kxand1',
   },
-  /** The key itself stands in Android's manifest (app.config.ts). */
+  /** The key itself is in Android's manifest (app.config.ts). */
   hasAndroidMapsKey: Boolean(process.env.EXPO_PUBLIC_ANDROID_MAPS_KEY),
 
-  // What the device keeps is encrypted with these: a release sets its own (scripts/releaseSettings.js).
+  // Keys that encrypt the data stored on the device. A release sets its own (scripts/releaseSettings.js).
   /** Encrypts the key-value store; at most 16 bytes. */
   kxzvEncryptionKey: process.env.EXPO_PUBLIC_KXZV_ENCRYPTION_KEY ?? 'kxzv-local-store',
   /** Four lower-case letters that go into the key of the credential record. */

@@ -1,6 +1,6 @@
 export type TimeOfDay = {hour: number; minute: number}
 
-// Making a format takes far longer than using it.
+// Cached, because creating a format takes far longer than using it.
 const zoneFormats = new Map<string, Intl.DateTimeFormat>()
 
 const createFormat = (timeZone?: string) =>
@@ -14,7 +14,7 @@ const formatOf = (timeZone?: string) => {
   return format
 }
 
-/** The hour (0 to 23) and minute that it is in a named zone, or on the device without one. Throws for an unknown zone. */
+/** The hour (0 to 23) and minute in a time zone, by default the device's. Throws if the zone is unknown. */
 export const getTimeInZone = (timeZone?: string, at: Date = new Date()): TimeOfDay => {
   const parts = formatOf(timeZone).formatToParts(at)
   const read = (type: 'hour' | 'minute') => Number(parts.find(part => part.type === type)?.value)

@@ -1,6 +1,6 @@
 import {tellVendor} from './vendor'
 
-/** The log that a crash report carries, and errors that the app survived. */
+/** Log lines and attributes for crash reports, and errors that didn't crash the app. */
 export const crashLog = {
   log: (line: string): void => tellVendor('crash-log', {kind: 'log', line}),
 

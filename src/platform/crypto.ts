@@ -6,8 +6,8 @@ export {randomBytes}
 const importCiphers = () => import('./ciphers')
 
 /**
- * The start needs none of them. Rejects when they can't be had now. Comes before a sign-in, whose tokens could not be
- * stored without them.
+ * Loads the code of the ciphers, which the app doesn't need to start. Rejects if it can't be loaded. Call this before a
+ * sign-in, because the new tokens can't be stored without it.
  */
 export const requireCiphers = () => loadCode(importCiphers)
 

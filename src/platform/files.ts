@@ -8,27 +8,27 @@ const toPath = (folder: Directory) =>
     .replace(/\/$/, '')
 const fileAt = (path: string) => new File(`file://${encodeURI(path).replace(/[?#]/g, encodeURIComponent)}`)
 
-/** Where the app keeps documents: an absolute path without a closing "/". */
+/** The app's documents folder: an absolute path without a trailing slash. */
 export const documentsFolder = (): string => toPath(Paths.document)
 
 const ownDownloadsFolder = () => `${documentsFolder()}/downloads`
 
 const loadDownloadManager = async () => (await import('react-native-blob-util')).default
 
-/** Android's common folder, or nothing where a file of that name can't be put or shared from there. */
+/** Android's shared downloads folder. Undefined if a file of this name can't be saved there or shared from there. */
 const commonFolderFor = async (fileName: string): Promise<string | undefined> => {
-  // Before Android 11 it takes a permission for all files. The manager reads its target as an address.
+  // Before Android 11 it needs the permission for all files. The download manager parses the path as a URL.
   if (Platform.OS !== 'android' || Platform.Version < 30 || /[%#]/.test(fileName)) return undefined
   const {fs} = await loadDownloadManager()
   const folder = fs.dirs.LegacyDownloadDir
   if (!folder) return undefined
-  // A file of an earlier install belongs to nobody: then this throws.
+  // This throws if the file is from an earlier install, because the app no longer owns it.
   const path = `${folder}/${fileName}`
   if (await fs.exists(path)) await fs.unlink(path)
   return folder
 }
 
-/** Where a download of that name goes: the phone's common folder, or the app's own where that one refuses. */
+/** The folder for a download of this name: the phone's shared one, or the app's own if that can't be used. */
 export const downloadsFolder = async (fileName: string): Promise<string> => {
   try {
     return (await commonFolderFor(fileName)) ?? ownDownloadsFolder()
@@ -43,7 +43,7 @@ export const removeFile = async (path: string): Promise<void> => {
   if (file.exists) file.delete()
 }
 
-/** Resolves when the file is written; rejects when it can't be had. */
+/** Resolves when the file is saved. Rejects if the download fails. */
 export const download = async (url: string, path: string): Promise<void> => {
   if (!path.startsWith(`${documentsFolder()}/`)) {
     const manager = await loadDownloadManager()

@@ -1,7 +1,7 @@
-// A page has no folders: downloaded files stay with it until they are shared.
+// A web page has no folders, so downloaded files stay in memory until they are shared.
 const files = new Map<string, Blob>()
 
-/** Where the app keeps documents: an absolute path without a closing "/". */
+/** The app's documents folder: an absolute path without a trailing slash. */
 export const documentsFolder = (): string => '/documents'
 
 export const downloadsFolder = async (_fileName: string): Promise<string> => '/downloads'
@@ -10,7 +10,7 @@ export const removeFile = async (path: string): Promise<void> => {
   files.delete(path)
 }
 
-/** Resolves when the file is written; rejects when it can't be had. */
+/** Resolves when the file is saved. Rejects if the download fails. */
 export const download = async (url: string, path: string): Promise<void> => {
   const response = await fetch(url)
   if (!response.ok) throw new Error(`The file's server answered ${response.status}`)

@@ -1,9 +1,6 @@
 import {type FontSource, useFonts} from 'expo-font'
 
-/**
- * Loads the app's fonts; the record holds the files by the names that styles use. Tells whether texts can be drawn: also
- * without the fonts when they can't be loaded.
- */
+/** Loads the fonts by their `fontFamily`. True once text can be rendered: when they have loaded, or failed to. */
 export const useFontFiles = (files: Record<string, FontSource>): boolean => {
   const [areLoaded, error] = useFonts(files)
   return areLoaded || error !== null

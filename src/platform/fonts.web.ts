@@ -1,6 +1,6 @@
 import {useInsertionEffect} from 'react'
 
-/** A browser draws the words at once in its own face and swaps them when the file has come. */
+/** A browser renders text at once in a fallback font, and swaps it when the font file has loaded. */
 export const useFontFiles = (files: Record<string, unknown>): boolean => {
   useInsertionEffect(() => {
     for (const [name, address] of Object.entries(files)) {

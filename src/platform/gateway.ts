@@ -1,7 +1,7 @@
 import {buildSettings} from './buildSettings'
 import {type GatewayRequest, relayToGateway, sendToGateway} from './gatewayRequest'
 
-/** Asks the payment gateway with these headers only. */
+/** Sends a request to the payment gateway with only these headers. */
 export const askGateway = (request: GatewayRequest) =>
   buildSettings.isSandbox
     ? relayToGateway(request)

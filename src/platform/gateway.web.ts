@@ -1,4 +1,4 @@
 import {relayToGateway} from './gatewayRequest'
 
-/** Asks the payment gateway with these headers only. */
+/** Sends a request to the payment gateway with only these headers. */
 export const askGateway = relayToGateway

@@ -20,7 +20,7 @@ const readJson = (text: string): unknown => {
   }
 }
 
-/** Any status is an answer; without one it rejects. */
+/** Resolves with any HTTP status. Rejects if there is no response. */
 export const sendToGateway = async (
   url: string,
   {method, host, path, headers, body}: GatewayRequest,
@@ -34,7 +34,7 @@ export const sendToGateway = async (
       headers: {Accept: '*/*', ...headers},
       data: body,
       timeout: timeLimit,
-      // The signature covers the body as it stands.
+      // Sends the body unchanged, because the signature covers it.
       transformRequest: [],
       transformResponse: readJson,
       responseType: 'text',
@@ -42,15 +42,15 @@ export const sendToGateway = async (
     })
     return {status, data}
   } catch (error) {
-    // The client's own error carries the request, and with it the card.
+    // The HTTP client's own error contains the request, and with it the card data.
     throw new Error(`The payment gateway did not answer: ${(error as Error).message}`)
   }
 }
 
-// A browser sets these headers itself.
+// A browser doesn't let a page set these headers, so they are sent under other names.
 const otherNames: Record<string, string> = {host: 'x-gateway-host', date: 'x-gateway-date'}
 
-/** The way through the vendor services, for where the gateway's own host can't be reached. */
+/** Sends the request through the vendor services, for use where the gateway's own host can't be reached. */
 export const relayToGateway = (request: GatewayRequest) => {
   const sent = Object.entries(request.headers).map(([name, value]) => [
     otherNames[name.toLowerCase()] ?? name,

@@ -5,6 +5,6 @@ const decodeEntity = (entity: string): string => {
   return reader.value
 }
 
-/** The browser itself knows the entities; it is shown nothing but them. */
+/** The browser decodes the entities itself. It gets nothing else of the text, so no HTML is parsed. */
 export const decodeEntities = (text: string): string =>
   text.replace(/&(#\d+|#x[\da-f]+|[a-z][a-z\d]*);?/gi, decodeEntity)

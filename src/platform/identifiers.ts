@@ -7,13 +7,13 @@ import {system} from './system'
 
 const noTracking = '00000000-0000-0000-0000-000000000000'
 
-/** Whether ads may follow the shopper; on iOS the first time shows the system's question. */
+/** Whether tracking for ads is allowed. Shows the system prompt the first time on iOS. */
 export const trackingStatus = async (): Promise<PermissionStatus> => {
   const status = await permissions.tracking.check()
   return status === 'denied' ? permissions.tracking.request() : status
 }
 
-/** The empty text when tracking is limited. May reject. */
+/** An empty string if tracking isn't allowed. May reject. */
 export const advertisingId = async (): Promise<string> => {
   if ((await trackingStatus()) !== 'granted') return ''
   const id = getAdvertisingId() ?? ''
@@ -25,8 +25,8 @@ export const vendorId = async (): Promise<string | null> =>
   system === 'ios' ? getIosIdForVendorAsync() : null
 
 /**
- * Android only: the id of this phone for the apps of one maker, or null where Google's services don't give it. It is
- * made anew when the last of these apps is removed: never send the lasting id of the phone in its place. May reject.
+ * Android only: an id of this phone for all apps of one developer, or null if Google Play services don't provide it. It
+ * is reset when the last of these apps is uninstalled, so never send a permanent device id instead. May reject.
  */
 export const appSetId = async (): Promise<string | null> => {
   if (system !== 'android') return null
@@ -35,8 +35,8 @@ export const appSetId = async (): Promise<string | null> => {
   return scope > 0 ? id : null
 }
 
-/** The user-agent text of the system's web view. May reject. */
+/** The user agent of the system's web view. May reject. */
 export const webUserAgent = async (): Promise<string> => (await Constants.getWebViewUserAgentAsync()) ?? ''
 
-/** The country of the first preferred language, or the empty text. */
+/** The country of the first preferred language, or an empty string. */
 export const country = (): string => getLocales()[0]?.regionCode ?? ''

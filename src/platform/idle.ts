@@ -1,8 +1,8 @@
-/** Fulfilled when there is time for what nobody waits for. A phone takes it for granted. */
+/** Resolves at once on a phone. In a browser, it waits until the browser is idle. */
 export const whenIdle = async (_longestWait?: number): Promise<void> => undefined
 
-/** Fulfilled when what is being rendered has been painted. */
+/** Resolves at once on a phone. In a browser, it waits until the current render is painted. */
 export const afterPaint = whenIdle
 
-/** Fulfilled when the first screen stands. */
+/** Resolves at once on a phone. In a browser, it waits until the app has started. */
 export const afterStart: Promise<void> = whenIdle()

@@ -1,2 +1,2 @@
-/** Properties for a view that stays mounted out of sight: a browser's keyboard would still reach its controls. */
+/** Props for a hidden view that stays mounted. Otherwise the browser's Tab key would still reach its controls. */
 export const inertWhen = (isHidden: boolean): object => ({inert: isHidden || undefined})

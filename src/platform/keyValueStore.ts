@@ -7,7 +7,7 @@ const store = (): MMKV => {
   return opened
 }
 
-/** Texts by key, kept across launches. */
+/** Stores strings by key, across launches. */
 export const keyValueStore = {
   get: (key: string): string | undefined => store().getString(key),
   set: (key: string, text: string): void => store().set(key, text),

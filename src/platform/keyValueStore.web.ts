@@ -1,9 +1,9 @@
 import {buildSettings} from './buildSettings'
 
-// On a phone each brand is an app of its own.
+// On a phone each brand is a separate app with its own storage.
 const prefix = buildSettings.AppType === 'ZV' ? 'kxzv-store-zv:' : 'kxzv-store:'
 
-/** Texts by key, kept across launches. */
+/** Stores strings by key, across launches. */
 export const keyValueStore = {
   get: (key: string): string | undefined => window.localStorage.getItem(prefix + key) ?? undefined,
   set: (key: string, text: string): void => window.localStorage.setItem(prefix + key, text),

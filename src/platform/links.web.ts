@@ -3,13 +3,13 @@ import {getBrowserDevice, hasTestSwitches} from './browserDevice'
 
 const isWebPage = (url: string) => /^https?:\/\//i.test(url)
 
-/** The address that started the app, if one did. The page's own address is none. */
+/** The URL that opened the app, if a test has set one. The page's own URL doesn't count. */
 export const getLaunchUrl = async (): Promise<string | null> => getBrowserDevice().launchUrl ?? null
 
-/** Addresses that reach the running app: here those that a test sends, as the page's event "device:url". */
+/** Calls the listener with each URL that a test sends as the window event "device:url". */
 export const onUrl = (listener: (url: string) => void): (() => void) => {
   const tell = (event: Event) => {
-    // Tells the sender that it was heard.
+    // Tells the sender that the event was handled.
     event.preventDefault()
     listener((event as CustomEvent<string>).detail)
   }
@@ -17,7 +17,7 @@ export const onUrl = (listener: (url: string) => void): (() => void) => {
   return () => window.removeEventListener('device:url', tell)
 }
 
-/** Hands an address to the system. Rejects when nothing there opens it. */
+/** Lets the browser open a URL. Rejects if it can't. */
 export const openUrl = async (url: string): Promise<void> => {
   const {openUrl: take} = getBrowserDevice()
   if (take) take(url)
@@ -29,14 +29,14 @@ export const openUrl = async (url: string): Promise<void> => {
 export const canOpenUrl = async (url: string): Promise<boolean> =>
   /^(https?:\/\/|tel:|mailto:|sms:)/i.test(url)
 
-/** This app's page in the system settings. A browser has none, and says what a phone would do. */
+/** A browser has no settings for the app, so an alert says what would happen on a phone. */
 export const openAppSettings = async (): Promise<void> => {
   const {openUrl: take} = getBrowserDevice()
   if (take) take('app-settings:')
   else showAlert({title: 'Settings', message: 'On a phone, the settings of this app open now.'})
 }
 
-/** Opens a web page beside the app. Rejects other addresses. */
+/** Opens a web page in a new tab. Rejects other URLs. */
 export const openInAppBrowser = async (url: string): Promise<void> => {
   if (!isWebPage(url)) throw new Error('Only web pages open in the browser')
   await openUrl(url)

@@ -1,5 +1,5 @@
-/** Loads code that was not needed before. A phone has all of it at hand. */
+/** Loads code on demand. On a phone, all code is already in the app. */
 export const loadCode = <Module>(load: () => Promise<Module>): Promise<Module> => load()
 
-/** Loads code that the shopper will probably need next. */
+/** Preloads code in a browser. A phone doesn't need it. */
 export const loadAhead = (_loads: (() => Promise<unknown>)[]): void => undefined

@@ -1,7 +1,7 @@
 import {whenIdle} from './idle'
 import {log} from './log'
 
-/** Written into the page by `scripts/splitCode.mjs`. A part lists its files by their places in `files`. */
+/** Written into the page by `scripts/splitCode.mjs`. `parts` contains the indexes of each part's files in `files`. */
 type LateCode = {folder: string; files: string[]; parts: Record<string, number[]>}
 
 const page = globalThis as unknown as {__loadBundleAsync?: (path: string) => Promise<void>}
@@ -11,7 +11,7 @@ const timeLimit = 30_000
 const tries = 3
 const startMs = 2000
 
-/** The bundler's own loader takes a page of HTML for a loaded script, and never asks for that file again. */
+/** The bundler's own loader accepts an HTML page as a loaded script, and then never requests that file again. */
 const runScript = (src: string) => {
   const script = Object.assign(document.createElement('script'), {src})
   const listening = new AbortController()
@@ -43,8 +43,7 @@ const loadFile = (path: string) => {
   return file
 }
 
-// A part's files travel side by side but run in their order: a module that was once required without those that it
-// imports stays broken.
+// The files of a part load in parallel but run in order: a module that runs before its imports stays broken.
 if (lateCodeText) {
   const {folder, files: names, parts}: LateCode = JSON.parse(lateCodeText)
   page.__loadBundleAsync = async part => {
@@ -63,7 +62,7 @@ if (lateCodeText) {
 
 const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds))
 
-/** Loads code that was not needed before. It comes over the network: rejects when the last of the tries fails. */
+/** Loads code on demand over the network. Retries if that fails, and rejects after the last try. */
 export const loadCode = async <Module>(load: () => Promise<Module>): Promise<Module> => {
   for (let failures = 0; ; failures += 1) {
     try {
@@ -76,15 +75,15 @@ export const loadCode = async <Module>(load: () => Promise<Module>): Promise<Mod
   }
 }
 
-/** Loads code that the shopper will probably need next, one after the other, while nothing else happens. */
+/** Preloads code that the shopper will probably need next, one part at a time while the browser is idle. */
 export const loadAhead = async (loads: (() => Promise<unknown>)[]): Promise<void> => {
-  // The bundler would have to make each file first.
+  // The development server would have to build each file first.
   if (__DEV__) return
-  // A first screen that waits for its content leaves the browser idle too.
+  // The browser is also idle while the first screen waits for its data.
   await pause(startMs)
   for (const load of loads) {
     await whenIdle()
-    // Whoever needs it asks again.
+    // If this fails, the code is loaded again when it is needed.
     await load().catch(() => undefined)
   }
 }

@@ -5,7 +5,7 @@ export type Position = {latitude: number; longitude: number}
 const maximumAge = 10_000
 const timeout = 15_000
 
-/** The precise position, at most 10 seconds old. Rejects when none comes within 15 seconds. */
+/** The precise position, at most 10 seconds old. Rejects if there is none within 15 seconds. */
 export const getPosition = async (): Promise<Position> => {
   const known = await Location.getLastKnownPositionAsync({maxAge: maximumAge, requiredAccuracy: 100})
   if (known) return toPosition(known)

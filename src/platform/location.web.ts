@@ -1,7 +1,7 @@
 import {getBrowserDevice} from './browserDevice'
 import type {Position} from './location'
 
-/** The precise position, at most 10 seconds old. Rejects when none comes within 15 seconds. */
+/** The precise position, at most 10 seconds old. Rejects if there is none within 15 seconds. */
 export const getPosition = async (): Promise<Position> => {
   const {position} = getBrowserDevice()
   if (position) return position

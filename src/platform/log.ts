@@ -1,6 +1,6 @@
 const secretName = /token|passw|pswd|secret|authorization|api.?key|card.?number|cvv/i
 
-/** An HTTP client's error carries its request, headers and all: only its words are written. */
+/** An error of the HTTP client contains the request and its headers, so only its name and message are logged. */
 const withoutSecrets = (name: string, value: unknown) => {
   if (secretName.test(name)) return '(hidden)'
   return value instanceof Error ? `${value.name}: ${value.message}` : value
@@ -16,5 +16,5 @@ const printable = (detail: unknown) => {
   }
 }
 
-/** The developer's log. Fields that are named like a secret are left out. */
+/** Logs to the console, and hides fields whose names look like secrets. */
 export const log = (label: string, ...details: unknown[]) => console.log(label, ...details.map(printable))

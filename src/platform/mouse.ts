@@ -1,2 +1,2 @@
-/** On a phone a finger drags everything that scrolls. */
+/** Does nothing: on a phone, everything scrolls by touch. */
 export const dragRowsByMouse = (): void => undefined

@@ -1,9 +1,9 @@
-/** A press that moved further is a drag. */
+/** In pixels: a press that moves further is a drag. */
 const dragDistance = 8
 
 const findRow = (target: EventTarget | null): HTMLElement | null => {
   let element = target as HTMLElement | null
-  // In a field the mouse selects text.
+  // In a text field, dragging selects text.
   if (element?.matches('input, textarea')) return null
   while (element) {
     const isWider = element.scrollWidth > element.clientWidth
@@ -13,7 +13,7 @@ const findRow = (target: EventTarget | null): HTMLElement | null => {
   return null
 }
 
-/** Lets the mouse drag the rows that scroll sideways, as a finger does: a browser leaves that to touch screens. */
+/** Lets the mouse drag horizontal lists. Browsers support that only for touch. */
 export const dragRowsByMouse = (): void => {
   let press: {row: HTMLElement; x: number; y: number; scrollLeft: number} | undefined
   let isDragged = false
@@ -36,7 +36,7 @@ export const dragRowsByMouse = (): void => {
   const end = () => {
     press = undefined
   }
-  // A browser also picks up pictures and links, and presses the button on which a drag ends.
+  // By default, a browser also drags images and links, and clicks the button on which a drag ends.
   const keepPicture = (event: Event) => press && event.preventDefault()
   const dropClick = (event: MouseEvent) => {
     if (!isDragged) return

@@ -2,7 +2,7 @@ import {setBadgeCountAsync, setNotificationHandler} from 'expo-notifications'
 
 export type ForegroundOption = 'list' | 'banner' | 'badge' | 'sound'
 
-/** iOS: how a notification shows while the app is in front. */
+/** iOS: how a notification shows while the app is in the foreground. */
 export const setForegroundPresentation = (options: ForegroundOption[]): void =>
   setNotificationHandler({
     handleNotification: async () => ({

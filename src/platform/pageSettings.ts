@@ -1,4 +1,4 @@
 export type PageSettings = {origin?: string; brand?: 'KX' | 'ZV'; system?: 'ios' | 'android'}
 
-/** What the page that holds the app decides; on a phone there is none. */
+/** Settings from the URL of the web page. A phone has none. */
 export const pageSettings: PageSettings = {}

@@ -6,7 +6,7 @@ const query = new URLSearchParams(hasTestSwitches ? window.location.search : '')
 const brand = query.get('brand')
 const system = query.get('system')
 
-/** The address "/?brand=ZV&system=android" tries the same page out as another brand and system. */
+/** Except in a release, a query such as "/?brand=ZV&system=android" opens the app as another brand and system. */
 export const pageSettings: PageSettings = {
   origin: window.location.origin,
   brand: brand === 'KX' || brand === 'ZV' ? brand : undefined,

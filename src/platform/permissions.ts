@@ -4,7 +4,7 @@ import * as Notifications from 'expo-notifications'
 import * as Tracking from 'expo-tracking-transparency'
 import {whilePromptOpen} from './appState'
 
-/** "denied" may be asked again, "blocked" only the system settings change. */
+/** "denied" can be requested again, "blocked" can only be changed in the system settings. */
 export type PermissionStatus = 'granted' | 'denied' | 'blocked'
 export type PermissionName = 'camera' | 'location' | 'notifications' | 'tracking'
 export type Permission = {check: () => Promise<PermissionStatus>; request: () => Promise<PermissionStatus>}
@@ -17,7 +17,7 @@ const toStatus = ({granted, canAskAgain}: SystemAnswer): PermissionStatus => {
 }
 
 const permission = (check: () => Promise<SystemAnswer>, request: () => Promise<SystemAnswer>): Permission => {
-  // Whoever asks while the system's question is open waits for the same answer.
+  // Requests made while the system prompt is open share its result.
   let openRequest: Promise<SystemAnswer> | undefined
   return {
     check: async () => toStatus(await check()),
@@ -30,7 +30,7 @@ const permission = (check: () => Promise<SystemAnswer>, request: () => Promise<S
   }
 }
 
-// Android may grant the rough position only, which is of no use for finding the way to a store.
+// Android may grant only the approximate position, which is no use for finding the way to a store.
 const precisely = async (answer: Promise<Location.LocationPermissionResponse>): Promise<SystemAnswer> => {
   const {granted, canAskAgain, android} = await answer
   return {granted: granted && android?.accuracy !== 'coarse', canAskAgain}

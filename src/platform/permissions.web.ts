@@ -20,7 +20,7 @@ const askForCamera = async (): Promise<PermissionStatus> => {
     for (const track of stream.getTracks()) track.stop()
     return 'granted'
   } catch (error) {
-    // Without a camera, or with a busy one, nobody has refused: the scanner still takes typed codes.
+    // A missing or busy camera isn't a refusal: the scanner screen still accepts typed codes.
     return (error as Error).name === 'NotAllowedError' ? query('camera') : 'granted'
   }
 }
@@ -36,7 +36,7 @@ const askForLocation = (): Promise<PermissionStatus> =>
 
 const hasNotifications = () => 'Notification' in window
 
-/** What a test has set for the device stands before the browser's own answer. */
+/** A status set by a test overrides the browser's own. */
 const permission = (name: PermissionName, browser: Permission): Permission => ({
   check: async () => getBrowserDevice().permissions?.[name] ?? browser.check(),
   request: async () => {
@@ -58,6 +58,6 @@ export const permissions: Record<PermissionName, Permission> = {
     request: async () =>
       hasNotifications() ? fromBrowser[await Notification.requestPermission()] : 'blocked',
   }),
-  // No browser tells other sites who the shopper is.
+  // Browsers don't give web pages an advertising id.
   tracking: permission('tracking', {check: async () => 'blocked', request: async () => 'blocked'}),
 }

@@ -2,7 +2,7 @@ export type PictureAccess = {host: string; apiKey: string}
 
 let readAccess: () => PictureAccess = () => ({host: '', apiKey: ''})
 
-/** Handed in at start-up: where the API is (its base address) and its key, as they are at each picture. */
+/** Set when the app starts: returns the API's current host and key. */
 export const setPictureAccess = (read: () => PictureAccess): void => {
   readAccess = read
 }
@@ -15,7 +15,7 @@ const getOrigin = (url: string): string | undefined => {
   }
 }
 
-/** The request headers of a picture: the key goes to the API's own host only. */
+/** The headers for an image request. The key is only sent to the API's own host. */
 export const getPictureHeaders = (url: string): Record<string, string> | undefined => {
   const {host, apiKey} = readAccess()
   const origin = getOrigin(host)

@@ -2,10 +2,10 @@ import {addSslPinningErrorListener, initializeSslPinning} from 'react-native-ssl
 
 export type PinnedHosts = Record<string, {includeSubdomains: boolean; publicKeyHashes: string[]}>
 
-/** From now on these hosts are trusted with one of their keys only. Rejects when the record is of no use. */
+/** Pins the public keys of these hosts. Rejects if the record is invalid. */
 export const pinHosts = (hosts: PinnedHosts): Promise<void> => initializeSslPinning(hosts)
 
-/** Tells the host whose certificate had none of its keys. */
+/** Calls the listener with each host whose certificate matches none of its pinned keys. */
 export const onPinningFailure = (listener: (host: string) => void): (() => void) => {
   const subscription = addSslPinningErrorListener(({serverHostname}) => listener(serverHostname))
   return () => subscription.remove()

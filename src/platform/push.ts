@@ -25,14 +25,14 @@ export type InboxMessage = {
   title: string
   text: string
   date: string
-  /** Milliseconds, also as their decimal text. */
+  /** In milliseconds, as a number or a string. */
   sentDate: number | string
   isRead: boolean
 }
 
 const notificationsKey = 'push:user-notifications'
 const pauseAfterFailure = 5_000
-/** The service holds the question for events up to 25 seconds. */
+/** Long polling: the service may take 25 seconds to respond. */
 const eventsTimeLimit = 35_000
 
 const listeners = new Set<(event: PushEvent) => void>()
@@ -40,13 +40,12 @@ let isListening = false
 let opensMessagesItself = true
 let lastContact: Promise<unknown> = Promise.resolve()
 
-/** Hands an event to the listeners. */
 export const tellPushEvent = (event: PushEvent): void => {
   if (event.type === 'messageCentre' && opensMessagesItself) return
   for (const listener of [...listeners]) listener(event)
 }
 
-/** One event that can't be handled doesn't keep the others back. */
+/** An event that can't be handled must not block the others. */
 const tellReceivedEvent = (event: PushEvent) => {
   try {
     tellPushEvent(event)
@@ -73,7 +72,7 @@ const listenToService = async (last: number) => {
 }
 
 export const push = {
-  /** Answers whether the service is ready; rejects when it can't be reached. Starting again is harmless. */
+  /** Resolves with whether the service is ready. Rejects if it can't be reached. May be called again at any time. */
   start: async ({key, secret, site, urlAllowList}: PushSettings): Promise<boolean> => {
     const answer = await askVendor('push/start', {
       method: 'POST',
@@ -84,7 +83,7 @@ export const push = {
     return ready
   },
 
-  /** Returns the way to stop it. */
+  /** Returns the unsubscribe function. */
   onEvent: (listener: (event: PushEvent) => void): (() => void) => {
     listeners.add(listener)
     return () => {
@@ -95,7 +94,7 @@ export const push = {
   setForegroundPresentation,
   setBadgeNumber,
 
-  /** While it is on, the service keeps the "messageCentre" events for a screen of its own. On at first. */
+  /** On by default. While it is on, the service handles "messageCentre" events itself, instead of the listeners. */
   setMessageCentreAutoLaunch: (isOn: boolean): void => {
     opensMessagesItself = isOn
   },
@@ -108,20 +107,20 @@ export const push = {
   },
 }
 
-/** One after the other: a shopper who takes over from another must not be undone by that one's sign-out. */
+/** Sent one after the other: the sign-out of one shopper must not undo the sign-in of the next. */
 const tellContact = (id: string | null) => {
   lastContact = lastContact
     .then(() => askVendor('push/contact', {method: 'PUT', body: {id}}))
     .catch(() => undefined)
 }
 
-/** Whom the service knows behind this phone. */
+/** Tells the push service which shopper uses this phone. */
 export const pushContact = {
   identify: (hashedEmail: string): void => tellContact(hashedEmail),
   reset: (): void => tellContact(null),
 }
 
-/** A dot segment would lead to another address. */
+/** An id of "." or ".." would change the URL's path. */
 const messagePath = (id: string) => {
   if (['', '.', '..'].includes(id)) throw new RangeError('No id of a message')
   return `push/messages/${encodeURIComponent(id)}`
@@ -143,6 +142,6 @@ export const messageCentre = {
     await askVendor(messagePath(id), {method: 'DELETE'})
   },
 
-  /** The message's page. */
+  /** The message's HTML. */
   getPage: async (id: string): Promise<string> => (await askVendor(`${messagePath(id)}/content`)).text(),
 }

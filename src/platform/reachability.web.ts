@@ -1,7 +1,7 @@
 /** Connected, not connected, or null while unknown. */
 export const getReachability = async (): Promise<boolean | null> => window.navigator.onLine
 
-/** Tells the present state first, then each change. Returns the way to stop it. */
+/** Calls the listener with the current state and then with every change. Returns the unsubscribe function. */
 export const onReachabilityChange = (listener: (isConnected: boolean | null) => void): (() => void) => {
   const tell = () => listener(window.navigator.onLine)
   queueMicrotask(tell)

@@ -22,12 +22,12 @@ const fetchValues = async (expirySeconds: number): Promise<void> => {
   await running
 }
 
-/** The values hold for this run of the app only: some of them are secrets. */
+/** The values are kept in memory only, because some of them are secrets. */
 export const remoteConfig = {
-  /** Fetches anew unless the last answer is younger than `expirySeconds`; the values don't count yet. */
+  /** Fetches the values unless the last response is newer than `expirySeconds`. Doesn't activate them. */
   fetch: fetchValues,
 
-  /** Makes the fetched values count. */
+  /** Activates the fetched values. Fetches them first if they are older than 12 hours. */
   fetchAndActivate: async (): Promise<void> => {
     await fetchValues(defaultExpirySeconds)
     active = fetched?.values ?? {}
@@ -36,6 +36,6 @@ export const remoteConfig = {
   getText: (key: string): string => active[key] ?? '',
   getBoolean: (key: string): boolean => /^(1|true|t|yes|y|on)$/i.test(active[key] ?? ''),
   getNumber: (key: string): number => Number(active[key] ?? 0) || 0,
-  /** The raw record, as the app stores some of them. */
+  /** The record in which the app stores some of the values. */
   getValue: (key: string): {_value: string} => ({_value: active[key] ?? ''}),
 }

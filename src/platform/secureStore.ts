@@ -1,11 +1,11 @@
 import * as SecureStore from 'expo-secure-store'
 
-// Left out of backups and of moves to another phone.
+// Not included in backups or transfers to another phone.
 const options = {keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY}
 
-// The system's store can't list its names: this entry holds them for clear().
+// The system's store can't list its keys, so this entry holds them for clear().
 const namesEntry = 'names-of-records'
-/** Never outlives clear(), whatever has become of that entry: a restored backup may lack or refuse it. */
+/** clear() deletes it even if that entry is missing or unreadable, as after restoring a backup. */
 const alwaysCleared = 'userCredentials'
 
 const readNames = async (): Promise<string[]> => {
@@ -26,7 +26,7 @@ const inOrder = <Result>(operation: () => Promise<Result>): Promise<Result> => {
   return next
 }
 
-/** Secret texts by name, in the system's keychain or keystore. Operations run in the order of the calls. */
+/** Stores secret strings by name, in the system's keychain or keystore. Operations run in the order of the calls. */
 export const secureStore = {
   get: (name: string): Promise<string | null> => inOrder(() => SecureStore.getItemAsync(name, options)),
 

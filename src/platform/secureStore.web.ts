@@ -1,9 +1,9 @@
 import {buildSettings} from './buildSettings'
 
-// On a phone each brand is an app of its own.
+// On a phone each brand is a separate app with its own storage.
 const prefix = buildSettings.AppType === 'ZV' ? 'kxzv-secure-zv:' : 'kxzv-secure:'
 
-/** Secret texts by name. A browser has no keychain; the records that the app keeps here are encrypted by it. */
+/** Stores secret strings by name. A browser has no keychain, so the app encrypts them itself. */
 export const secureStore = {
   get: async (name: string): Promise<string | null> => window.localStorage.getItem(prefix + name),
 

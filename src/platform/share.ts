@@ -5,19 +5,19 @@ import {system} from './system'
 
 export type ShareContent = {message?: string; url?: string; title?: string}
 
-/** Android answers before its sheet covers the app. */
+/** On Android the promise resolves before the share sheet covers the app. */
 const untilShown = async (sheet: Promise<unknown>) => {
   await sheet
   await new Promise(resolve => setTimeout(resolve, 1000))
 }
 
-/** The system's share sheet. An address that begins with "file://" shares that file. Cancelling is no failure. */
+/** Opens the share sheet. A URL that begins with "file://" shares that file. Cancelling isn't an error. */
 export const share = async ({message, url, title}: ShareContent): Promise<void> => {
   if (url?.startsWith('file://')) {
     await whilePromptOpen(shareAsync(encodeURI(url).replace(/[?#]/g, encodeURIComponent)))
     return
   }
-  // Android shares one text only.
+  // Android shares only the message.
   const text = system === 'android' ? [message, url].filter(Boolean).join(' ') : message
   const sheet = Share.share({message: text ?? '', url, title})
   whilePromptOpen<unknown>(system === 'android' ? untilShown(sheet) : sheet).catch(() => undefined)

@@ -19,7 +19,7 @@ const open = async (data: ShareData) => {
   }
 }
 
-/** The system's share sheet. An address that begins with "file://" shares that file. Cancelling is no failure. */
+/** Opens the share sheet, or downloads the file if the URL begins with "file://". Cancelling isn't an error. */
 export const share = async ({message, url, title}: ShareContent): Promise<void> => {
   if (url?.startsWith('file://')) {
     const path = url.slice('file://'.length)
@@ -29,7 +29,7 @@ export const share = async ({message, url, title}: ShareContent): Promise<void> 
   } else if ('share' in window.navigator) {
     await open({text: message, url, title})
   } else {
-    // Without a share sheet the text is at least ready to be pasted.
+    // Without a share sheet, the text can at least be pasted.
     await (window as Window).navigator.clipboard.writeText([message, url].filter(Boolean).join(' '))
   }
 }

@@ -1,6 +1,6 @@
 import * as SplashScreen from 'expo-splash-screen'
 
-/** Keeps the start picture until it is hidden; to be called while the app loads. */
+/** Keeps the splash screen until `hideSplash`. Must be called while the app loads. */
 export const keepSplash = (): void => {
   SplashScreen.preventAutoHideAsync().catch(() => undefined)
 }

@@ -1,4 +1,4 @@
-/** Keeps the start picture until it is hidden. A page has none. */
+/** A web page has no splash screen. */
 export const keepSplash = (): void => undefined
 
 export const hideSplash = (): void => undefined

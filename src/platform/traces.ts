@@ -2,7 +2,7 @@ import {tellVendor} from './vendor'
 
 export type Trace = {putMetric: (name: string, value: number) => void; stop: () => void}
 
-/** Starts to measure; the trace is reported when it stops. The service may give none. */
+/** Starts a performance trace, which is sent when it stops. */
 export const startTrace = (name: string): Trace | undefined => {
   const start = Date.now()
   const metrics: Record<string, number> = {}

@@ -3,7 +3,7 @@ import {messageCentre} from './push'
 
 type Reports = {messageId: string; onLoadStarted?: () => void; onLoadFailed?: () => void}
 
-/** The text of a message's page, once it is there. */
+/** The HTML of a message, or undefined until it has loaded. */
 export const useMessagePage = ({messageId, onLoadStarted, onLoadFailed}: Reports): string | undefined => {
   const [loaded, setLoaded] = useState<{id: string; page: string}>()
   const reportStart = useEffectEvent(() => onLoadStarted?.())

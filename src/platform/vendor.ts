@@ -6,17 +6,17 @@ export const vendorUrl = (path: string): string => `${buildSettings.vendorServic
 type Request = {
   method?: 'GET' | 'POST' | 'PUT' | 'DELETE'
   body?: unknown
-  /** In milliseconds, from the sending to the answer's last byte. */
+  /** In milliseconds, for the whole response including its body. */
   timeLimit?: number
 }
 
-/** Asks a vendor's service; rejects on a refusal and without an answer in time. */
+/** Sends a request to a vendor's service. Rejects on an error status or a timeout. */
 export const askVendor = async (
   path: string,
   {method = 'GET', body, timeLimit = 10_000}: Request = {},
 ): Promise<Response> => {
   const abort = new AbortController()
-  // Goes on after the answer's head, for its body may never come.
+  // Not cleared when the headers arrive, because the body may never come.
   setTimeout(() => abort.abort(), timeLimit)
   const response = await fetch(vendorUrl(path), {
     method,
@@ -28,14 +28,14 @@ export const askVendor = async (
   return response
 }
 
-/** Sends a report; rejects when the service refuses it. Reports give way to the start and to a screen that opens. */
+/** Sends a report once the app has started and the browser is idle. Rejects if the service refuses it. */
 export const reportToVendor = async (path: string, body: unknown): Promise<void> => {
   await afterStart
   await whenIdle(1000)
   await askVendor(path, {method: 'POST', body})
 }
 
-/** For reports that nobody waits for: a failure is dropped. */
+/** For reports whose result doesn't matter: errors are ignored. */
 export const tellVendor = (path: string, body: unknown): void => {
   reportToVendor(path, body).catch(() => undefined)
 }

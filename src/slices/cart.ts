@@ -5,9 +5,9 @@ import type {ListResult} from '@/normalize/result'
 type CartState = {
   cartLoading: boolean
   cartData: CartData
-  /** Stays when a cart is cleared or can't be read. */
+  /** Unchanged when `cartData` is reset or can't be loaded. */
   cartCount: number
-  /** From the moment the cart tab gains focus until checkout opens. */
+  /** True from when the cart tab gains focus until the checkout opens. */
   isCartScreen: boolean
 }
 

@@ -3,16 +3,16 @@ import type {CategoryResult, CategorySection} from '@/normalize/categories'
 import type {CategoryRecord} from '@/types/category'
 
 type CategoryState = {
-  /** The whole tree: one section after a success. */
+  /** The whole category tree: one section after a success. */
   categoryData: CategorySection[]
   subCategoryData: Partial<CategoryRecord>
   /** One flag and one error for all four requests. */
   dataLoading: boolean
   dataError?: string | number
   featuredCategoryData: CategorySection[]
-  /** The tree's departments as the service sent them; no list after an empty answer. */
+  /** The departments of the category tree. Undefined after an empty response. */
   couponsCategoryData?: CategoryRecord[]
-  /** An empty record while a request runs and after a failure. */
+  /** An empty object while a request runs and after a failure. */
   topCategoryData: CategoryRecord[] | Record<string, never>
 }
 

@@ -45,7 +45,7 @@ const slice = createSlice({
       loading: false,
       coupons: couponsOf(action),
     }),
-    /** The list of all coupons lives in the cache on the device. */
+    /** The list itself is cached in `LocalStorage`. */
     getAllCouponsListAPISuccess: (state, action: ListSuccess) => ({
       ...state,
       ...countsOf(action),

@@ -21,14 +21,14 @@ export type ClipSuccessPayload = {
 export type ClipFailurePayload = {
   error: Partial<ClipResult>
   couponIndex: number
-  /** Absent when a step failed inside the app. */
+  /** Undefined if the error happened in the app. */
   actionType?: ClipAction
   isCouponList?: boolean
   errorCode?: number
   couponId?: string
 }
 
-/** The reducers of the coupons slice that follow a clip or unclip from its request to its answer. */
+/** The reducers of the coupons slice for clipping and unclipping, from the request to the response. */
 export const clipReducers = {
   clipCouponAPICall: (state, {payload}: PayloadAction<{couponId: string; couponIndex: number}>) => ({
     ...state,
@@ -73,8 +73,8 @@ export const clipReducers = {
     errorCode: payload.error.errorCode,
   }),
   /**
-   * A coupon may also change on the web site or at the register, so an answer overrules a clip. Not where
-   * the state has changed since `whenAsked`: that answer is older than the clip.
+   * A coupon's state may also change on the web site or at the register, so a response overrides the state from a clip,
+   * unless that has changed since the request was sent (`whenAsked`).
    */
   couponStatesAnswered: (
     state,
@@ -85,7 +85,7 @@ export const clipReducers = {
       if (answered && known && known === payload.whenAsked[id]) state.clipStates[id] = answered
     }
   },
-  /** Only the first call after a clip changes the lists; every call counts. */
+  /** Only the first call after a clip updates the lists, but every call increases `clippedCount`. */
   updateCoupons: (
     state,
     {

@@ -7,7 +7,8 @@ export type ClipStates = Record<string, CouponState | undefined>
  * Written but never read: `allLoading`, `expiringloader`, `associateExclusiveLoader`, `clippedExpiringCoupons`,
  * `expiringSoonCoupons`, `associateExclusiveCoupons`, `clippedCouponIndex`, `clipCouponApiSuccess`,
  * `clippedCouponInProgressList`, `totalCount`, `maxAvailableSavings`, `expiredCouponCount`, `redeemedCouponCount`,
- * `walletAPISuccessfull`. Read only for their own next value: `relatedCoupons`, `clipCouponQueue`, `clippedCount`.
+ * `walletAPISuccessfull`. Read only to calculate their next values: `relatedCoupons`, `clipCouponQueue`,
+ * `clippedCount`.
  */
 export type CouponsState = {
   loading: boolean
@@ -24,17 +25,17 @@ export type CouponsState = {
   clippedExpiringCoupons: CouponRecord[]
   expiringSoonCoupons: CouponRecord[]
   associateExclusiveCoupons: CouponRecord[]
-  /** The list positions of the clips and unclips on their way. */
+  /** The list indexes of the coupons with a pending clip or unclip. */
   clipCouponQueue: number[]
-  /** The ids of the coupons whose clip or unclip is on its way. */
+  /** The ids of the coupons with a pending clip or unclip. */
   pendingClipIds: string[]
-  /** By id, the state of every coupon that was clipped or unclipped in this run. Records lag behind it. */
+  /** The state of each coupon clipped or unclipped since the app started, by id. Coupon records may be older. */
   clipStates: ClipStates
   getCouponsError?: string | null
   clipCouponError?: string | null
   couponClippedId: string | null
   clippedCouponIndex: number
-  /** The lists have taken in the current clip. */
+  /** Whether the lists already include the current clip. */
   justUpdated: boolean
   actionSuccessful: ClipAction | ''
   clipCouponApiSuccess: boolean
@@ -44,7 +45,7 @@ export type CouponsState = {
   isCouponList?: boolean
   isRelatedCouponClipped: boolean
   isSimilarCouponClipped: boolean
-  /** A comma and the id for each clip in progress. */
+  /** The ids of the pending clips, each after a comma. */
   clippedCouponInProgressList: string
   totalCount?: number
   clippedCount: number
@@ -52,9 +53,9 @@ export type CouponsState = {
   expiredCouponCount?: number
   redeemedCouponCount?: number
   qualifyingProducts: ProductRecord[]
-  /** The codes of all products that the coupon covers; `qualifyingProducts` are one page of them. */
+  /** The codes of all products that the coupon covers. `qualifyingProducts` contains only one page of them. */
   qualifyingUpcs: string[]
-  /** An empty list stands for no error; an error always has fields of its own. */
+  /** An empty array means no error. An error always has fields. */
   qualifyingProductsError: object
   qualifyingCoupons: CouponRecord[]
   qualifyingCouponsError: object | null

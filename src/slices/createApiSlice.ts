@@ -11,7 +11,7 @@ import type {ListResult, NormalizedResult} from '@/normalize/result'
 type Result<Data> = NormalizedResult<Data> | ListResult<Data>
 type Failure = {errorMessage?: string}
 
-/** Every slice has all four fields, also where one is written but never read. */
+/** Every slice has all four fields, even if some are never read. */
 type ApiState<
   Loading extends string,
   Success extends string,
@@ -34,7 +34,7 @@ type ApiActions<
   [Name in Failed]: ActionCreatorWithOptionalPayload<Failure | undefined>
 }
 
-/** A slice with the outcome of the last request of one kind. Only its names and its empty data differ. */
+/** Creates a slice for the result of the last request of one type. Only the names and the empty data differ. */
 export const createApiSlice = <
   Data,
   Loading extends string,

@@ -9,7 +9,7 @@ export enum LIST_UPDATE_TYPE {
   CHANGE,
 }
 
-/** In the categories of the shopper's default list. */
+/** Contained in the `category` field of the shopper's default list. */
 export const defaultShoppingListKey = 'default'
 
 /** Written but never read: `createFavoriteListLoading`, `renameFavoriteListLoading`. */
@@ -37,15 +37,15 @@ type FavoriteState = {
   deleteFavoriteListError?: string
   deleteFavoriteListSuccess: boolean
   showListManipulationDrawer: boolean
-  /** The saved-to sheet comes back when the list drawer closes. */
+  /** Whether the "saved to" sheet opens again when the list drawer closes. */
   showBottomFavoriteListOnCreate: boolean
   primaryFavoriteId?: string
   isRemovedFromList: boolean
-  /** The running request, which hearts show before it is answered. */
+  /** The change that is being sent. Hearts show it before the response arrives. */
   pendingChange?: FavoriteChange
-  /** By product id, what the service said last: product records loaded before a change don't know of it. */
+  /** The lists of each product, by product id, from the latest response. Loaded product records may be older. */
   confirmedLists: Record<string, FavoriteListEntry[]>
-  /** Such records also still name the lists that were deleted since. */
+  /** Lists deleted since the app started, which loaded product records may still contain. */
   deletedListIds: string[]
 }
 
@@ -135,7 +135,7 @@ const slice = createSlice({
       addedToLists: null,
       removedFromLists: null,
     }),
-    /** Records that were read after the last change. */
+    /** Updates the lists of products that were loaded after the last change. */
     membershipsAnswered: (state, {payload}: PayloadAction<Pick<ProductRecord, 'id' | 'favorites'>[]>) => {
       for (const {id, favorites = []} of payload) state.confirmedLists[id] = favorites
     },

@@ -1,7 +1,7 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {StoreRecord} from '@/types/store'
 
-/** Written but never read: the stores that a search finds go to the callback of its action. */
+/** Written but never read: the action's callback receives the stores. */
 type GetStoresState = {isLoading: boolean; success: boolean; failure?: string; stores: StoreRecord[]}
 
 const initialState: GetStoresState = {isLoading: false, success: false, failure: undefined, stores: []}

@@ -3,7 +3,7 @@ import type {UserDetailsResult} from '@/normalize/user'
 
 /** Written but never read: `error`, `loading`. */
 type UserDetailsState = {
-  /** An empty text after a success, the whole result after a failure. */
+  /** An empty string after a success, the whole result after a failure. */
   error?: string | UserDetailsResult
   data: Partial<UserDetailsResult>
   loading: boolean

@@ -6,7 +6,7 @@ type HomeContentState = {
   homeContentLoading: boolean
   homeContentSuccess: boolean
   homeContentError?: string
-  /** The document's text, or the document itself. */
+  /** The document as JSON text or as an object. */
   homeContentData: string | object
   isErrorInHomeContent: boolean
 }

@@ -1,7 +1,7 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 
 const initialState = {
-  /** The welcome-coupon pop-up was closed in this session. */
+  /** True once the welcome-coupon pop-up has been closed in this session. */
   isWelcomeScreenVisible: false,
 }
 

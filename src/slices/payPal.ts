@@ -6,11 +6,11 @@ import type {PayPalPaymentRecord} from '@/types/order'
 type PayPalState = {
   payPalLoading: boolean
   payPalApiError?: string
-  /** The service answered, whatever the status. */
+  /** Whether there was a response, whatever its status. */
   payPalApiSuccess: boolean
-  /** An empty list after a refusal. */
+  /** An empty list after an error response. */
   payPalDataResponse?: PayPalPaymentRecord | never[]
-  /** The approval sheet of the cart panel shows. */
+  /** Whether the cart panel shows the approval sheet. */
   showPayPalModal: boolean
   paymentAPIFailureV2?: {status?: number}
 }

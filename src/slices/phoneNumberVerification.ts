@@ -5,7 +5,7 @@ import type {UserRecord} from '@/types/user'
 /** Written but never read: `loading`. */
 type PhoneNumberVerificationState = {
   isVerificationDone: boolean
-  /** An empty text after a success, the whole result or error after a failure. */
+  /** An empty string after a success, the whole result or error after a failure. */
   verifyPhoneNumberError?: string | PhoneVerificationResult | Error
   verifyPhoneNumberData: UserRecord
   loading: boolean

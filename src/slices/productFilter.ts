@@ -8,16 +8,16 @@ export type FilterHistoryEntry = {filter: string; screenIndex: number}
 
 /**
  * Written but never read: `availableFilters`, `lastAppliedFilterUrl`, `initialPlpApiCallParams`, `resetPayloads`,
- * `filterBoundary`. Read only for its own next value: `filterHistory`.
+ * `filterBoundary`. Read only to calculate its next value: `filterHistory`.
  */
 type ProductFilterState = {
   availableFilters?: AvailableFilterRecord[]
   allSelectedFilters: SelectedFilterMap
   isProductFilterVisible: boolean
-  /** The address of the option or reset applied last, or the list page's own request. */
+  /** The URL of the option or reset applied last, or the list page's own request. */
   lastAppliedFilterUrl: string | SearchPlpPayload
   filterHistory: FilterHistoryEntry[]
-  /** Where the current screen stands in the chain of stacked list pages. */
+  /** The index of the current screen in the stack of list pages. */
   plpStackLength: number
   initialPlpApiCallParams: SearchPlpPayload
   /** The request that resets a filter group, by the group's name. */

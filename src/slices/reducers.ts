@@ -106,6 +106,6 @@ const slices = combineReducers({
 
 export type StoreState = ReturnType<typeof slices>
 
-/** The reset empties every slice but the last failure, which a screen may still have to show. */
+/** The reset clears every slice except the error slice, whose error a screen may still have to show. */
 export const rootReducer: Reducer<StoreState> = (state, action) =>
   slices(RESET_ALL_STATE.match(action) && state ? {errorReducer: state.errorReducer} : state, action)

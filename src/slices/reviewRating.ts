@@ -8,7 +8,7 @@ type ReviewRatingState = {
   reviews: ReviewRecord[]
   reviewResponseDataLoading: boolean
   dataError?: string
-  /** Of the whole product: a search or a star filter leaves it. */
+  /** For the whole product: a search or a star filter doesn't change it. */
   reviewStatistics: ReviewStatistics
   apiResponceSuccess?: boolean
   isSubmitLoading: boolean

@@ -1,6 +1,6 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 
-/** A recognised code; an empty record stands for none. */
+/** The scanned code. An empty object if there is none. */
 export type ScanCodeRecord = {data?: string; symbology?: string; symbologyType?: string}
 
 /** Written but never read: `isCodeScanned`. */

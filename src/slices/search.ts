@@ -7,7 +7,7 @@ type SearchState = {
   trendingData: SuggestionSection[]
   typeaheadSuggestions: Keywords
   dataLoading: boolean
-  /** The search entry was opened again from the results, where its Cancel leads back. */
+  /** True if the search was opened from the results. Its Cancel button then returns to them. */
   isCancelClicked: boolean
 }
 

@@ -4,11 +4,11 @@ import {isUserAlreadyLoggedIn} from '@/localStorage/session'
 import type {NormalizedResult} from '@/normalize/result'
 import type {ProductListResponse} from '@/types/product'
 
-/** The sort label of a list page that a later page covers. */
+/** The sort label of a list page below the current one. */
 export type SortHistoryEntry = {sort: string; screenIndex: number}
 
 /**
- * Written but never read: `isLoading`, `failure`, `selectedSortValue`. Read only for its own next value:
+ * Written but never read: `isLoading`, `failure`, `selectedSortValue`. Read only to calculate its next value:
  * `sortHistory`.
  */
 type SearchPlpState = {
@@ -19,7 +19,7 @@ type SearchPlpState = {
   selectedSortValue: string
   selectedCouponSortValue: string
   sortHistory: SortHistoryEntry[]
-  /** Of the last failure; a success leaves it. */
+  /** From the last failure. A success doesn't reset it. */
   statusCode?: number
 }
 
@@ -32,7 +32,7 @@ const defaultSorting = () => ({
   ),
 })
 
-/** Made anew at each reset: the default label depends on who is signed in by then. */
+/** A function, because the default label depends on whether a shopper is signed in at the time of the reset. */
 const initialState = (): SearchPlpState => ({
   isLoading: false,
   success: false,

@@ -7,7 +7,7 @@ type StoreDetailsState = {
   isLoading: boolean
   success: boolean
   failure?: string
-  /** New with every answer, an empty record after a failure. */
+  /** A new object for every response. Empty while a request runs and after a failure. */
   data?: StoreRecord
 }
 

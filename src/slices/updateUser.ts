@@ -3,12 +3,12 @@ import type {PhoneNumberResult, UpdateUserResult} from '@/normalize/account'
 
 /** Written but never read: `loading`. */
 type UpdateUserState = {
-  /** An empty text after a success; an empty record when the update got no answer. */
+  /** An empty string after a success. An empty object if there was no response. */
   error?: unknown
   data: Partial<UpdateUserResult>
-  /** Of the phone-number step alone. */
+  /** Only for the phone-number step. */
   loading: boolean
-  /** Names the texted code to the service. */
+  /** The id for verifying the code from the text message. */
   mobileVerificationId: string
   /** True while the phone change asks for the code. */
   isEditMobileScreen: boolean

@@ -3,7 +3,7 @@ import type {CouponRecord} from './coupon'
 export type BannerAdRecord = {
   id: string
   name?: string
-  /** "Branded Banner Ad", "Tavlo Coupon Banner Ad", "Promo"; any other text is a picture banner. */
+  /** "Branded Banner Ad", "Tavlo Coupon Banner Ad" or "Promo". Any other value means an image banner. */
   category?: string
   coupons?: CouponRecord[]
   inHouseAd?: 'yes' | 'no'

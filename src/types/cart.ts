@@ -19,11 +19,11 @@ export type CartRecord = {
   nonBopisProductsWarning?: string
   items?: CartItemRecord[]
   totalPriceInfo?: {subTotal?: number; totalTax?: number; total?: number; currency?: string}
-  /** Added on arrival: the lines whose pickup stock is out or limited. */
+  /** Added by the normalizer: the items whose pickup stock is out or limited. */
   outOfStockItems?: CartItemRecord[]
 }
 
-/** The service answers 204 without a body for an empty cart, and sends a cart with some 409s. */
+/** For an empty cart, the response is a 204 without a body. Some 409 responses contain a cart. */
 export type CartResponse = {cart?: CartRecord}
 
 export type CartRequest = {
@@ -32,7 +32,7 @@ export type CartRequest = {
   zipCode?: string
   checkout?: boolean
   cartId?: string
-  /** One line's id, or several joined by commas. */
+  /** The id of an item, or several ids joined by commas. */
   itemId?: string
   productId?: string
   quantity?: number

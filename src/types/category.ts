@@ -3,7 +3,7 @@ export type CategoryRecord = {
   name?: string
   /** The search dimension that lists the category's products. */
   dimensionId?: string
-  /** Full address; empty for none. */
+  /** Absolute URL. Empty if there is no image. */
   image?: string
   isCouponMapped?: boolean
   childCategories?: CategoryRecord[]

@@ -1,6 +1,6 @@
-// Documents of the content service. An answer is the document's JSON text; these are its parsed forms.
+// Documents of the content service. A response contains the document as JSON text; these are the parsed types.
 
-/** "webview", "browser" or "deeplink" in any case; without a known kind the target decides. */
+/** "webview", "browser" or "deeplink", in upper or lower case. For any other type, the URL decides. */
 export type CallToAction = {ctaType?: string; ctaURL?: string}
 
 export type ContentDocument<Content> = {content?: Content}

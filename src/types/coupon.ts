@@ -10,7 +10,7 @@ export type CouponRecord = {
   offerType?: string
   /** "IBOTTA" marks an offer of the cash-back partner. */
   offerGroup?: string
-  /** Every clip and unclip must carry it; a coupon without one can't be clipped. */
+  /** Required for every clip and unclip. A coupon without it can't be clipped. */
   selectionToken?: string
   brand?: string
   productName?: string
@@ -24,7 +24,7 @@ export type CouponRecord = {
   categories?: string[]
   terms?: string
   clipped?: boolean
-  /** Added on arrival: the offer comes from the cash-back partner. */
+  /** Added by the normalizer: whether the offer comes from the cash-back partner. */
   fromIBotta?: boolean
 }
 
@@ -38,7 +38,7 @@ export type CouponListResponse = {
 
 export type CouponWalletResponse = {couponWallet?: CouponWalletRecord}
 
-/** What a coupon list can be asked for. */
+/** The query parameters of coupon lists. */
 export type CouponQuery = {
   associateExclusive?: boolean
   ids?: readonly (string | number)[] | string

@@ -11,7 +11,7 @@ export type FavoriteListRecord = {
   weeklyDealsAvailable?: boolean
 }
 
-/** The lists that a product goes into and out of, by their ids. */
+/** The ids of the lists to which a product is added and from which it is removed. */
 export type FavoriteChange = {productId: string; addToLists: string[]; removeFromLists: string[]}
 
 export type AddRemoveFavoriteResponse = {

@@ -1,6 +1,6 @@
 // biome-ignore-all format: one line per constant
 
-/** The types of the home's rows, and the names of its placements. Documents and analytics rely on each spelling. */
+/** The types of the home page's rows, and its placements. Documents and analytics depend on the spelling. */
 export const HomeBlockType = {
   DEFAULT_COMPONENT:                      '',
   SEARCH_COMPONENT:                       'Search Header',
@@ -43,7 +43,7 @@ export const HomeBlockType = {
   LANDING_SECOND_OCCASIONHEADER_CAROUSAL: 'OccasioLayout_Second_Header',
   LANDING_THIRD_OCCASIONHEADER_CAROUSAL:  'OccasioLayout_Third_Header',
 
-  // Types that draw nothing
+  // Types that render nothing
   NOT_AVAILABLE:                          'N/A',
   PRODUCT_SCAN_COMPONENT:                 'Product Scan Component',
   CATEGORY_LISTING_COMPONENT:             'category listing',

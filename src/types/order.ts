@@ -57,13 +57,13 @@ export type OrderRecord = {
     currencyCode?: string
   }
   payment?: {type?: string; cardType?: string; lastFourDigits?: string; cardExpiry?: string}
-  // Only in the answer to a placed order
+  // Only in the response to a placed order
   cart?: {items?: OrderItemRecord[]}
   shippingAddress?: {address1?: string; city?: string; state?: string; postalCode?: string; email?: string}
   shippingDetails?: {firstName?: string; lastName?: string; address2?: string}
 }
 
-/** What an order screen shows: a whole order, or its lines of one status with what they share. Any part may be missing. */
+/** The order on an order screen: a whole order, or only its items with the same status. Any field may be missing. */
 export type ShownOrder = Partial<Omit<OrderRecord, 'shippingDetails'>> &
   Pick<OrderItemRecord, 'deliveryType' | 'itemStatus' | 'estimatedStatus' | 'shippingDetails'>
 

@@ -1,4 +1,4 @@
-/** A card that the gateway has taken. Without `cardDetails` no card was added. */
+/** A card that the payment gateway has accepted. Without `cardDetails` no card was added. */
 export type PaymentInstrumentsCBS = {
   tokenDetails?: {paymentTokenCBS?: string; paymentInstrumentIdCBS?: string}
   cardDetails?: {
@@ -36,7 +36,7 @@ export type PayPalPaymentInformation = {
   payerStatus?: string
 }
 
-/** A card as it was typed. It goes to the gateway and nowhere else. */
+/** A card as the shopper typed it. It must only be sent to the payment gateway. */
 export type CardDetails = {
   name: string
   number: string
@@ -60,7 +60,7 @@ export type BillingAddressDetails = {
 
 export type CardAndBilling = {cardDetails: CardDetails; billingAddressDetails: BillingAddressDetails}
 
-/** The gateway's answer to a card, taken or refused. */
+/** The gateway's response to a card, accepted or rejected. */
 export type TokenisationResponse = {
   status?: string
   tokenInformation?: {paymentInstrument?: {id?: string}}

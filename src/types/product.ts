@@ -49,7 +49,7 @@ export type ProductRecord = {
   /** Signed-in shoppers only: the lists that hold the product, and the one that the heart adds to. */
   favorites?: FavoriteListEntry[]
   primaryFavoriteId?: string
-  /** Stands in place of a product that the service doesn't know. */
+  /** Set instead of the other fields if the service doesn't know the product. */
   message?: string
 }
 
@@ -75,7 +75,7 @@ export type ProductDetailRecord = ProductRecord & {
 
 export type RefinementRecord = {
   label?: string
-  /** The search that a tap on the option sends. */
+  /** The URL of the search with this option. */
   url?: string
   selected?: boolean
   multiSelect?: boolean
@@ -86,7 +86,7 @@ export type AvailableFilterRecord = {refinementName: string; refinements?: Refin
 
 export type ProductListResponse = {
   products?: ProductRecord[]
-  /** Products of all pages. */
+  /** Number of products on all pages. */
   count?: number
   filters?: AvailableFilterRecord[]
 }
@@ -95,18 +95,18 @@ export type ProductsResponse = {products?: ProductRecord[]}
 export type RecommendationsResponse = ProductsResponse & {recommendationToken?: string}
 export type SponsoredProductsResponse = {sponsoredProducts?: SponsoredProductRecord[]}
 
-/** One page of a product list or search; the fields become the query in their order. */
+/** The request for one page of a product list or search. The fields become query parameters in this order. */
 export type SearchPlpPayload = {
   page?: number
   pageSize?: number
   sortBy?: string | null
-  /** Present but empty: the configured dimension. */
+  /** If it is set but empty, the configured dimension is used. */
   dimension?: string | null
   keyword?: string | null
   brand?: string
   storeId?: string
   cid?: string
-  /** Travels in a header, never in the address. */
+  /** Sent as a header, never in the URL. */
   shopperToken?: string
 }
 

@@ -8,19 +8,19 @@ import type {StoreRecord} from './store'
 import type {RegistrationRecord} from './user'
 import type {AdPageRecord, PublicationRecord} from './weeklyAd'
 
-/** What a link hands to its screen: as the route's own parameters, or below `params` beside `screen`. */
+/** The params that a link passes to its screen: as route params, or nested in `params` next to `screen`. */
 export type DeepLinkParams = {
   isComingFromDeepLink?: boolean
   /** The link as received, or a marker of `CustomScreenNavigation`. */
   deepLinkData?: string
   dataID?: string
-  /** The weekly ad lies above another screen and is not the tab's own. */
+  /** The weekly ad was opened above another screen, not as the tab's first screen. */
   isNotComingFromBottomTab?: boolean
   productId?: string
   occasionName?: string
   link?: string
   brand?: string
-  /** The origin that a brand's product list reports. */
+  /** The screen name that a brand's product list sends to analytics. */
   screenName?: string
   couponListType?: string
   isExpiringSoonTab?: boolean
@@ -33,11 +33,11 @@ export type DeepLinkParams = {
   orderDetails?: {orderId?: string}
 }
 
-/** Where a sign-in journey began. Every screen of the journey hands on what it received. */
+/** Where the sign-in started. Every screen passes these params on to the next. */
 export type OnboardingEntryParams = {
   isComingFromAccount?: boolean
   isComingFromPDP?: boolean
-  /** The screens between the product page and the shown one. */
+  /** The number of screens between the product page and the current one. */
   screenCount?: number
   isComingFromCart?: boolean
   navigateToSameScreen?: boolean
@@ -45,7 +45,7 @@ export type OnboardingEntryParams = {
 
 type FromLink = Pick<DeepLinkParams, 'isComingFromDeepLink' | 'deepLinkData'>
 
-/** Some links hand their values over one level down. */
+/** Some links pass their values nested in `params`. */
 type BelowParams = {screen?: string; params?: DeepLinkParams}
 
 type ShowBack = {showBack?: boolean}
@@ -60,7 +60,7 @@ export type LoginParams = OnboardingEntryParams & {
 export type PhoneVerificationParams = OnboardingEntryParams & {
   /** The new account's id. */
   ciamId?: string
-  /** The registration as it was sent: the code goes with it, and a new code is asked for with it. */
+  /** The registration request. It is sent again with the code, and to request a new code. */
   loginResponse?: RegistrationRecord
 }
 
@@ -82,7 +82,7 @@ export type StoreDetailsParams = OnboardingEntryParams & {
 }
 
 export type ChooseAStoreParams = {
-  /** The product whose stock is listed; the cart names none. */
+  /** The product whose stock is shown. The cart doesn't set it. */
   productId?: string
   currentStore?: StoreRecord
   isCartScreen?: boolean
@@ -128,10 +128,10 @@ type FullAdViewParams = {
   clickedPageIndex?: number
 }
 
-/** A category, or the row that stands for all of its products: that one has its own text as `name`. */
+/** A category, or the row for all products of a category, which has its own text as `name`. */
 export type CategoryRow = Partial<CategoryRecord> & {categoryName?: string; showAll?: boolean}
 
-/** The way through the categories, for the ad network's events. */
+/** The parent categories, for the ad network's events. */
 type CategoryTrail = {parentCategoryName?: string; fromL3Category?: boolean; l2Category?: string}
 
 export type SubCategoryRouteParams = BelowParams & {rowItem?: CategoryRow; title?: string}
@@ -144,7 +144,7 @@ export type ProductListRouteParams = BelowParams &
     parentDimensionId?: string
     isGlobalSearch?: boolean
     showQualifyingProducts?: boolean
-    /** With `showQualifyingProducts`: whose products they are. */
+    /** With `showQualifyingProducts`: the coupon whose products are shown. */
     coupon?: QualifyingCoupon
   }
 
@@ -179,7 +179,7 @@ type OrderConfirmationParams = {
 
 type OrderParams = FromLink & {orderDetails?: ShownOrder; isFullOrder?: boolean}
 
-/** What each screen is opened with. `undefined` means that it may be opened with nothing. */
+/** The route params of each screen. `undefined` means that they may be omitted. */
 // biome-ignore format: one line per route
 type ScreenParams = {
   // Onboarding and sign-in

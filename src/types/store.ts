@@ -11,9 +11,9 @@ export type StoreAddress = {
 export type StoreGeodata = {
   latitude?: number
   longitude?: number
-  /** In answers of the store search. */
+  /** In responses of the store search. */
   timezone?: string
-  /** In answers of the store details. */
+  /** In responses of the store details. */
   timeZone?: string
 }
 
@@ -39,11 +39,11 @@ export type StoreRecord = {
   comingSoon?: boolean
   temporarilyClosed?: boolean
   storeAmenities?: Record<string, boolean>
-  /** From the place that was searched, shown before its unit; in answers of a search only. */
+  /** The distance from the searched location, shown before its unit. Only in search responses. */
   distance?: number | string
   distanceUom?: string
   /** Offers in-store pickup of online orders. */
   bopis?: boolean
-  /** Of one product, in the lists of stores for a product. */
+  /** The stock of one product. Only in the lists of stores for a product. */
   stockStatus?: StockStatus
 }

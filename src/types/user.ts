@@ -59,7 +59,7 @@ export type UserCredentials = {
   ciamId?: string
 }
 
-/** The savings that a login brings, as the device keeps them. */
+/** The savings from a login response, as stored on the device. */
 export type CouponWalletSummary = {
   monthlySavings?: number
   clippedData?: CouponWalletRecord['clippedSummary']

@@ -1,7 +1,7 @@
 import {crashLog} from '@/platform/crashLog'
 
 export class Crashlytics {
-  /** Only the customer id reaches the crash log, never another field of the record. */
+  /** Sends only the customer id to the crash log, no other field of the user. */
   static async onSignIn(user: {cid?: string}) {
     crashLog.log('User signed in.')
     await crashLog.setAttribute('cid', user.cid ?? '')

@@ -12,25 +12,25 @@ type AnalyticsValue = string | number | boolean | null | undefined
 
 export type AnalyticsItem = Record<string, AnalyticsValue>
 
-/** The flat parameter record of one event; only commerce events carry the list `items`. */
+/** The parameters of an event. Only commerce events have the list `items`. */
 export type AnalyticsEventParams = {items?: AnalyticsItem[]} & {
   [parameter: string]: AnalyticsValue | AnalyticsItem[]
 }
 
-/** A refused event is dropped, together with its line in the crash log. */
+/** If the service rejects an event, it is dropped and not added to the crash log. */
 const send = async (name: string | undefined, params: AnalyticsEventParams, crashLogLine?: string) => {
   if (!name) return
   try {
     await logEvent(name, params as EventParameters)
     if (crashLogLine) Crashlytics.addLog(crashLogLine)
   } catch {
-    // Nobody waits for analytics.
+    // Analytics errors must not affect the app.
   }
 }
 
 /**
- * Every analytics event goes through here. Screens and widgets leave their context in the fields;
- * the methods read it when they are called, before they wait for the service.
+ * Sends all analytics events. Components store their context in the static fields, which the methods read as soon as
+ * they are called.
  */
 export class GAManager {
   static currentScreenName = ''
@@ -166,7 +166,7 @@ export class GAManager {
   }
 }
 
-/** The signed-in customer's id; without a profile the last one seen in this run of the app. */
+/** The id of the signed-in customer. Without a profile, the last known one since the app started. */
 export const fetchUserIdFromStorage = () => {
   const profile = readProfile()
   if (profile) GAManager.userId = profile.cid ?? ''

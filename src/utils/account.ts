@@ -12,5 +12,5 @@ export const filterAccountSettingsItems = <Row extends {settingText?: string}>(
 export const checkUserPhoneNumberAvailable = (callback: (isAvailable: boolean) => void) =>
   callback(Boolean(readProfile()?.phoneNumber))
 
-/** The key of the shopper's own favourites; a guest's has no id behind it. */
+/** The storage key of the shopper's own favourites. For a guest, it ends without an id. */
 export const getMyFavWithCiamId = () => `${StorageKeys.MY_FAVORITE_LIST}${readProfile()?.ciamId ?? ''}`

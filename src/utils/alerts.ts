@@ -11,7 +11,7 @@ const logPress = () => log('OK Pressed')
 export const showSingleButtonAlert = (title: string, message: string, buttonText: string) =>
   showAlert({title, message, buttons: [{text: buttonText, onPress: logPress}]})
 
-/** A message that is no text, such as a server's error record, shows as no message. */
+/** A message that isn't a string, such as a server's error object, is left out. */
 export const showErrorAlert = (message?: unknown) =>
   showSingleButtonAlert(
     getLocalizedString('error.title'),
@@ -30,7 +30,7 @@ export const showTwoButtonAlert = (
   onFirstPress?: () => void,
 ) => showAlert({title, message, buttons: [{text: firstText, onPress: onFirstPress}, {text: secondText}]})
 
-/** Mind the order: the second button's action comes before the first's. */
+/** Note the order: the callback of the second button comes before that of the first. */
 export const showTwoHorizontalButtonAlert = (
   title: string,
   message: string,
@@ -49,7 +49,7 @@ export const showTwoHorizontalButtonAlert = (
     ],
   })
 
-/** The flag keeps later offline requests from adding a second alert until this one is answered. */
+/** The stored flag prevents further alerts until this one is closed. */
 export const showNetworkOutageErrorAlert = () => {
   LocalStorage.saveItem(StorageKeys.IS_NO_NETWORK_ALERT_DISPLAYED, true)
   showAlert({
@@ -71,7 +71,7 @@ export type UpgradeTexts = {
   UPDATE_MESSAGE?: string
 }
 
-/** Neither form closes without a press; the store page comes from configuration and opens as written. */
+/** Neither alert closes without pressing a button. The store URL comes from the configuration and opens unchanged. */
 export const showUpgradeAppAlert = (
   isMandatory: boolean,
   texts: UpgradeTexts | null | undefined,

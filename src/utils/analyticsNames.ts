@@ -1,4 +1,4 @@
-// Sent exactly as they stand: the reports are built on these spellings.
+// Don't correct the spelling: the analytics reports depend on these names.
 
 export const buttonName = {
   SCAN_BUTTON: 'ScanButton',

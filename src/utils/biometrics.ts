@@ -26,7 +26,7 @@ const typeOf = (kinds: BiometricKind[]): BiometricType => {
   return kinds.includes('face') ? BiometricType.FACE_ID : BiometricType.NONE
 }
 
-/** A device that can't tell counts as one without. */
+/** Returns `otherwise` if the device throws an error. */
 const ask = async <Answer>(question: () => Promise<Answer>, otherwise: Answer): Promise<Answer> => {
   try {
     return await question()
@@ -43,7 +43,7 @@ export const getSupportedBiometrics = async () => {
 
 export const isEnrolledForBiometric = () => ask(biometrics.isEnrolled, false)
 
-/** A locked sensor counts as not enrolled: the system settings help with both. */
+/** A locked sensor counts as not enrolled, because the system settings help with both. */
 export const authenticateBiometrics = async (): Promise<Auth> => {
   const answer = await ask(
     () => biometrics.prompt(getLocalizedString('loginBiometricsText.androidLabel')),

@@ -9,8 +9,8 @@ export const isWebAddress = (address?: string | null): address is string =>
 const isPhoneOrMail = (address?: string): address is string => /^(tel|mailto):/i.test(address ?? '')
 
 /**
- * Opens what a content document links to. The addresses come from outside: browsers get web addresses
- * only (a phone would run "intent:", a browser "javascript:"), and the link router takes all others.
+ * Opens a link from a content document. Its URL can't be trusted: only web, phone and email URLs open outside the app,
+ * because a phone would run "intent:" and a browser "javascript:". All others go to the link router.
  */
 export const nativeUrlNavigation = async ({ctaType, ctaURL}: CallToAction) => {
   const opensBrowser = ctaType === 'webview' || ctaType === 'browser'
@@ -20,7 +20,7 @@ export const nativeUrlNavigation = async ({ctaType, ctaURL}: CallToAction) => {
   else navigateToPage(ctaURL)
 }
 
-/** For documents that write the kind in any case. Without a known kind the address decides. */
+/** For documents with `ctaType` in upper or lower case. For an unknown type, the URL decides. */
 export const followCallToAction = ({ctaType, ctaURL}: CallToAction) => {
   const kind = ctaType?.toLowerCase()
   const isKnownKind = kind === 'webview' || kind === 'deeplink'

@@ -5,7 +5,7 @@ import {showSingleButtonAlert} from './alerts'
 
 const isCameraGranted = async () => (await permissions.camera.check()) === 'granted'
 
-/** Sends the shopper to the system settings, the only place that can still grant the camera. */
+/** Tells the shopper to allow the camera in the system settings, because the app can't ask again. */
 export const showCameraPrompt = () =>
   showSingleButtonAlert(
     getLocalizedString('cameraPermissionPrompt.title'),

@@ -7,7 +7,7 @@ const CARD_NUMBER_PATTERNS = [
   /^(?:6011[0-9]{12}|65[0-9]{14})$/, // Discover
 ]
 
-/** The brand that the first digits name; the empty text for an unknown one or fewer than four digits. */
+/** The card brand, by the first digits. An empty string if it is unknown or there are fewer than four digits. */
 export const getCardType = (cardNumber?: string) => {
   if (!cardNumber || cardNumber.length < 4) return ''
   if (cardNumber.startsWith('4')) return CardType.VISA

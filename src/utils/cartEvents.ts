@@ -4,7 +4,7 @@ import type {OrderRecord} from '@/types/order'
 import {eventName} from './analyticsNames'
 import {type AnalyticsItem, GAManager} from './GAManager'
 
-/** How analytics describe a whole cart; `more` is added to each item. */
+/** The analytics parameters for a whole cart. `more` is added to each item. */
 export const describeCart = (cart: Partial<CartRecord> | undefined, more?: AnalyticsItem) => ({
   currency: cart?.totalPriceInfo?.currency,
   tax: cart?.totalPriceInfo?.totalTax,
@@ -22,7 +22,7 @@ export const describeCart = (cart: Partial<CartRecord> | undefined, more?: Analy
   })),
 })
 
-/** How analytics describe a line that is added or removed. */
+/** The analytics parameters for a cart item that is added or removed. */
 export const describeCartLine = ({displayName, price, productId}: CartItemRecord, quantity: number) => ({
   item_name: displayName,
   quantity,

@@ -2,7 +2,7 @@ import {log} from '@/platform/log'
 import type {ContentDocument} from '@/types/content'
 import {isRecord} from './records'
 
-/** What a value must be: a text, an id (text or number), a list of something, or a record with such fields. */
+/** The expected type of a value: a string, an id (string or number), a list, or an object with given fields. */
 export type Shape = 'text' | 'id' | readonly [Shape] | {readonly [field: string]: Shape}
 
 const conform = (value: unknown, shape: Shape): unknown => {
@@ -21,7 +21,7 @@ const conform = (value: unknown, shape: Shape): unknown => {
   return record
 }
 
-/** The value without the fields and list entries that lack their shape. Fields that the shape doesn't name stay. */
+/** Returns the value without fields and list entries of the wrong type. Fields that `shape` lacks are kept. */
 export const keepShape = <Value>(value: unknown, shape: Shape) => conform(value, shape) as Value | undefined
 
 const parse = (text: string): unknown => {
@@ -34,15 +34,15 @@ const parse = (text: string): unknown => {
 }
 
 /**
- * The `content` of a document, given as its JSON text or as the record; nothing where it can't be used.
- * `shape` is `{}` for any record, `[{}]` for a list of records.
+ * Returns the `content` of a document, which may be JSON text or an object. Undefined if it is invalid. `shape` is `{}`
+ * for any object, `[{}]` for a list of objects.
  */
 export const readContent = <Content>(data: unknown, shape: Shape = {}): Content | undefined => {
   const document = data && typeof data === 'string' ? parse(data) : data
   return keepShape<ContentDocument<Content>>(document, {content: shape})?.content
 }
 
-/** A size comes as a number or as a text. */
+/** The size may be a number or a string. */
 export const sizeOf = (value: unknown, otherwise: number) => {
   const size = Number.parseFloat(String(value))
   return size > 0 ? size : otherwise

@@ -12,7 +12,7 @@ import {getParsedDate} from './dates'
 
 // The cached lists
 
-/** Positions count the banner ads that stand between the coupons. */
+/** Indexes in the list include the banner ads between the coupons. */
 export type CouponListEntry = CouponRecord | BannerAdRecord
 
 const cachedTypes: string[] = Object.values(CouponListType).filter(
@@ -25,7 +25,7 @@ const hasCache = (listType?: string): listType is CouponListType =>
 export const saveCouponsInStorage = (list: CouponListEntry[] | null | undefined, listType?: string) =>
   LocalStorage.saveItem(hasCache(listType) ? listType : CouponListType.ALL_COUPON_LIST, list)
 
-/** For any other type the list is read from COUPONS_LIST, unlike in the save. */
+/** For any other type, this reads COUPONS_LIST, which isn't where `saveCouponsInStorage` saves it. */
 export const getCouponsFromStorage = (listType?: string) =>
   LocalStorage.getItem<CouponListEntry[]>(hasCache(listType) ? listType : CouponListType.COUPONS_LIST)
 
@@ -49,7 +49,7 @@ const applyAction = <Entry extends CouponListEntry>(
     ? list.filter((_, position) => position !== index)
     : updateCouponState(list, actionType, index)
 
-/** Tells the ads from the coupons or products that they stand between; only some have a picture of their own. */
+/** Tells banner ads from the coupons or products around them. Only some ads have an image of their own. */
 export const isBannerAd = (entry: {id?: string; appImage?: string}): entry is BannerAdRecord =>
   Boolean(entry.appImage) ||
   String(entry.id).includes('shotgun') ||
@@ -57,7 +57,7 @@ export const isBannerAd = (entry: {id?: string; appImage?: string}): entry is Ba
   'headingText' in entry ||
   'coupons' in entry
 
-/** An ad may offer a coupon that has a tile of its own too: every copy changes. */
+/** The list can contain a coupon several times, because ads contain coupons too. All copies are changed. */
 const applyActionById = (
   list: CouponListEntry[],
   actionType: string,
@@ -78,8 +78,8 @@ const applyActionById = (
 }
 
 /**
- * Writes a confirmed clip or unclip into the cached list. With its id the coupon is found wherever it stands by
- * now; without one the position counts.
+ * Updates the cached list after a successful clip or unclip. The coupon is found by its id, because its index may have
+ * changed. Without an id, the index is used.
  */
 export const updateCouponsData = (
   actionType: string,
@@ -102,7 +102,7 @@ export const updateCouponsData = (
 export const getCouponIndex = (couponId: string, listType?: string) =>
   getCouponsFromStorage(listType)?.findIndex(({id}) => id === couponId) ?? -1
 
-// Values around the lists
+// Other stored values
 
 export const saveClippedCouponDate = (date: Date) => {
   const refreshed = getParsedDate(date)
@@ -118,7 +118,7 @@ export const saveRecommendationToken = (token?: string) =>
 
 const getWallet = () => LocalStorage.getItem<CouponWalletRecord>(StorageKeys.IBOTTA_COUPON_WALLET)
 
-/** An answer without a wallet leaves the last one. */
+/** A response without a wallet keeps the stored one. */
 export const saveWallet = (wallet?: CouponWalletRecord) => {
   if (wallet) LocalStorage.saveItem(StorageKeys.IBOTTA_COUPON_WALLET, wallet)
 }
@@ -149,7 +149,7 @@ export const updateIbottaClippedCount = (actionType: ClipAction) => {
   })
 }
 
-// What coupon, catalogue and favourites requests carry
+// Headers and parameters of coupon, catalogue and favourites requests
 
 const mediaPropertyHeader = () => ({
   'Media-Property-Id': isAndroid() ? MediaPropertyId.ANDROID : MediaPropertyId.IOS,
@@ -194,7 +194,7 @@ export const clipUnclipRequestBody = (clip: {
 
 // Banner ads in a grid
 
-/** An ad follows every fourth item as long as there are any; those used are taken out of the given list. */
+/** Inserts an ad after every fourth item, as long as there are any. Inserted ads are removed from `ads`. */
 export const getCombinedProductsWithAds = <Ad, Item>(ads: Ad[], items: Item[] | undefined, offset = 0) => {
   let count = 0
   const combined = items?.flatMap<Ad | Item>((item, position) => {
@@ -206,7 +206,7 @@ export const getCombinedProductsWithAds = <Ad, Item>(ads: Ad[], items: Item[] | 
   return combined
 }
 
-// The coupons whose clip is under way, as a text: a comma and the id for each
+// The ids of the coupons with a pending clip, as a string with a comma before each id
 
 export const getInProgressCoupon = (inProgress: string, couponId: string) => `${inProgress},${couponId}`
 

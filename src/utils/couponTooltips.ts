@@ -1,7 +1,7 @@
 import {StorageKeys} from '@/localStorage/constants'
 import {LocalStorage} from '@/localStorage/kxStorage'
 
-/** The tooltip flags read back as the texts "true" and "false". */
+/** The tooltip flags are stored as the strings "true" and "false". */
 export const setCouponsTabToolTipFlag = (isVisible: boolean) =>
   LocalStorage.saveItem(StorageKeys.IS_COUPONS_TAB_TOOLTIP_VISIBLE, JSON.stringify(isVisible))
 

@@ -2,7 +2,7 @@ import type {UserRecord} from '@/types/user'
 
 const unknown = 'Unknown'
 
-/** What the tag manager learns of the shopper. */
+/** The shopper's data for the tag manager. */
 export const customerTags = (user: UserRecord | null) => ({
   currency: 'USD',
   customer_city: user?.city || unknown,
@@ -12,7 +12,7 @@ export const customerTags = (user: UserRecord | null) => ({
   customer_id: user?.cid || 'guest',
 })
 
-/** The same without default values. A stored profile holds neither city nor state. */
+/** The same without default values. The stored profile has no city or state. */
 export const profileTags = (user: UserRecord | null) => ({
   currency: 'USD',
   customer_city: '',

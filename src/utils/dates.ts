@@ -1,4 +1,4 @@
-/** What the services send: milliseconds, or a date text that the platform's parser reads. */
+/** A date from the services: milliseconds, or a string that `new Date` can parse. */
 export type TimeStamp = number | string | Date
 
 const DAY_NAMES = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'] as const
@@ -19,13 +19,13 @@ export const getParsedDate = (date: TimeStamp) => {
   return `${day} ${time} ${hour >= 12 ? 'PM' : 'AM'}`
 }
 
-/** MM/DD/YYYY on the device's calendar. */
+/** MM/DD/YYYY in the device's time zone. */
 export const getParsedDateFormat = (date: TimeStamp) => {
   const moment = new Date(date)
   return `${twoDigits(moment.getMonth() + 1)}/${twoDigits(moment.getDate())}/${moment.getFullYear()}`
 }
 
-/** MM/DD/YYYY on the UTC calendar. */
+/** MM/DD/YYYY in UTC. */
 export const convertTimeStampToDateFormatGrid = (timeStamp: TimeStamp) => {
   const moment = new Date(timeStamp)
   return `${twoDigits(moment.getUTCMonth() + 1)}/${twoDigits(moment.getUTCDate())}/${moment.getUTCFullYear()}`
@@ -58,7 +58,7 @@ export const convertToRedeemedTimeStamp = (timeStamp: TimeStamp) => {
   return `${monthName(moment, undefined, 'UTC')} ${moment.getUTCDate()}`
 }
 
-/** "March 07" on the device's calendar. */
+/** "March 07" in the device's time zone. */
 export const formatDateToMonthDay = (timeStamp: TimeStamp) => {
   const moment = new Date(timeStamp)
   return `${monthName(moment, 'en-US')} ${twoDigits(moment.getDate())}`
@@ -67,7 +67,7 @@ export const formatDateToMonthDay = (timeStamp: TimeStamp) => {
 /** "2024-03-07 10:15" gives "7 Mar 2024". */
 export const dateFormat = (dateAndTime: string) => {
   const [date] = dateAndTime.split(' ')
-  // A bare ISO date reads as midnight in UTC, which is the day before in America.
+  // An ISO date without a time is parsed as midnight in UTC, which is the day before in America.
   const moment = new Date(/^\d{4}-\d{2}-\d{2}$/.test(date) ? `${date}T00:00:00` : date)
   return `${moment.getDate()} ${moment.toLocaleDateString('en-US', {month: 'short'})} ${moment.getFullYear()}`
 }

@@ -2,7 +2,7 @@ import {LocalStorage} from '@/localStorage/kxStorage'
 import type {ProductRecord} from '@/types/product'
 import {getMyFavWithCiamId} from './account'
 
-/** Zolvane's favourites of the present shopper, oldest first. Throws when what is stored can't be read. */
+/** The current shopper's favourites in the Zolvane app, oldest first. Throws if the stored value can't be parsed. */
 export const readMyFavourites = (): ProductRecord[] => {
   const stored = LocalStorage.getItem<(ProductRecord | null)[]>(getMyFavWithCiamId()) ?? []
   return stored.filter((product): product is ProductRecord => Boolean(product?.id))
@@ -21,7 +21,7 @@ LocalStorage.subscribe(() => {
   favouriteIds = undefined
 })
 
-/** Each heart of a list asks after every change of the storage: the text is parsed once for all. */
+/** The ids are cached, because every heart in a list calls this after each change of the storage. */
 export const isMyFavourite = ({id}: ProductRecord) => {
   favouriteIds ??= new Set(getMyFavouriteList().map(product => product.id))
   return favouriteIds.has(id)

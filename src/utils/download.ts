@@ -2,17 +2,17 @@ import {download, removeFile} from '@/platform/files'
 
 export const PDF_EXT = '.pdf'
 
-/** The path is partly made of texts from outside, and an old file there is deleted first. */
+/** Checked because the path contains text from the server, and an existing file at the path is deleted. */
 const isDirectChild = (folder: string, filePath: string) => {
   const parent = folder.endsWith('/') ? folder : `${folder}/`
   const name = filePath.slice(parent.length)
   return filePath.startsWith(parent) && !['', '.', '..'].includes(name) && !/[/\\]/.test(name)
 }
 
-/** Enough for a large file on a slow line: what takes longer hangs. */
+/** Enough for a large file on a slow connection. A download that takes longer has stalled. */
 const downloadTimeLimit = 120_000
 
-/** Writes what the address answers to the path, in place of an older file there. */
+/** Downloads the URL to the path, and replaces an existing file there. */
 export const downloadFile = async (folder: string, filePath: string, url: string) => {
   if (!isDirectChild(folder, filePath)) throw new Error('The file lies outside the download folder')
   await removeFile(filePath)

@@ -69,12 +69,12 @@ export type EpsilonEventPayload = {
   }
 }
 
-/** One id for all events of a run of the app. */
+/** One id for all events until the app restarts. */
 const runId = uuid()
 
 let sendPayload: ((payload: EpsilonEventPayload) => unknown) | undefined
 
-/** The API call loads later than the utilities: it is handed in at start-up. */
+/** Set when the app starts, because this module can't import the API call. */
 export const setEpsilonSender = (sender: (payload: EpsilonEventPayload) => unknown) => {
   sendPayload = sender
 }
@@ -83,7 +83,7 @@ export const postEventToEpsilonHandler = (payload: EpsilonEventPayload) => {
   sendPayload?.(payload)
 }
 
-/** Asks without a prompt. Android always grants, but has no id to give once tracking is limited. */
+/** Checks without a prompt. Android always grants the permission, but returns no id if tracking is limited. */
 const isTrackingLimited = async () => {
   try {
     const status = await permissions.tracking.check()
@@ -110,7 +110,7 @@ const readAdvertisingId = async () => {
   }
 }
 
-/** The vendor's id on iOS, the app set's on Android. */
+/** The vendor id on iOS, the app set id on Android. */
 const readDeviceId = async () => {
   const stored = LocalStorage.getItem<string>(StorageKeys.UNIQUE_DEVICE_ID)
   if (stored) return stored
@@ -139,7 +139,7 @@ const readShopper = () => {
   return {dtm_email_hash: profile?.hashedEmail ?? '', dtm_user_id: profile?.cid ?? ''}
 }
 
-/** Reports a shopper event to the ad network. Brand Kovex only; nobody waits for it. */
+/** Sends a shopper event to the ad network. Only for Kovex. The result doesn't matter to callers. */
 export const sendEventToEpsilon = async (event: EpsilonEvent, details: EpsilonDetails = {}) => {
   if (isAppZV() || event === EpsilonEvents.CoupRedeem) return
   const {form, promotion, details: names = []} = EVENT_KINDS[event]

@@ -36,7 +36,7 @@ export const getWeeklyAdOfferText = (offer?: WeeklyAdOffer | null) => {
 
 export const decodeHtmlEntities = (text: string) => decodeEntities(text)
 
-/** An analytics value: the list holds numbers, and an id that it holds as text does not count. */
+/** For analytics. Only finds ids that the list contains as numbers. */
 export const isBoostedCoupon = (couponId: number) => {
   const boosted = LocalStorage.getItem<number[] | ''>(StorageKeys.BOOSTED_COUPON_IDS) || []
   return boosted.includes(couponId) ? 'boosted coupon' : 'normal coupon'

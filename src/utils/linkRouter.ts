@@ -6,13 +6,13 @@ type MessageRouter = (messageId: string) => void
 let routeLink: LinkRouter | undefined
 let routeMessage: MessageRouter | undefined
 
-/** The routers know the navigation, which loads later than the utilities: they are handed in at start-up. */
+/** Set when the app starts, because this module can't import the navigation, which the routers use. */
 export const setLinkRouter = (router: LinkRouter, messageRouter?: MessageRouter) => {
   routeLink = router
   routeMessage = messageRouter
 }
 
-/** Opens the screen that a link of the app's own scheme names. */
+/** Opens the screen for a link with the app's own URL scheme. */
 export const navigateToPage: LinkRouter = (link, extra) => routeLink?.(link, extra)
 
 /** Opens a message of the inbox. */

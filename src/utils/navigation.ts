@@ -5,7 +5,7 @@ import RouteNames, {type RouteName} from './routeNames'
 
 type Navigator = Pick<Navigation, 'dispatch' | 'navigate'> | null | undefined
 
-/** The nearest navigator that knows the route, from the caller's own upward, holds only that route afterwards. */
+/** Resets the nearest navigator that has the route, from the given one upwards, to only this route. */
 export const resetNavigation = (navigator: Navigator, routeName: RouteName) =>
   navigator?.dispatch(CommonActions.reset({index: 0, routes: [{name: routeName}]}))
 
@@ -22,7 +22,7 @@ export const navigateToCouponTab = <Name extends ScreenName>(
   ...params: ParamsOf<Name>
 ) => navigateAndChangeTabOrder(navigator, screen, RouteNames.tabCoupons, ...params)
 
-/** Opens the scanner once the camera may be used; a refusal has had its own alert. */
+/** Opens the scanner if the camera is allowed. If not, the shopper has already seen an alert. */
 export const onScanClick = async (navigator: Navigator, params?: ScanRouteParams) => {
   if (!navigator) return
   try {

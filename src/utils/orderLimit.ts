@@ -2,6 +2,6 @@ import {StorageKeys, type WrappedValue} from '@/localStorage/constants'
 import {LocalStorage} from '@/localStorage/kxStorage'
 import {maxOrderQuantity} from './constants/cart'
 
-/** How many orders the history asks for. */
+/** The number of orders to request for the order history. */
 export const getOrderLimit = () =>
   LocalStorage.getItem<WrappedValue<string>>(StorageKeys.MAX_ORDER_LIST_COUNT)?.value || maxOrderQuantity

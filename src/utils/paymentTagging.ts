@@ -4,7 +4,7 @@ import {eventName} from './analyticsNames'
 import {describeCart} from './cartEvents'
 import {GAManager} from './GAManager'
 
-/** Reports that the shopper gave a way of payment. */
+/** Sends the analytics event for a payment method that the shopper has entered. */
 export const paymentInformationTagging = (cart: Partial<CartRecord> | null | undefined, isPayPal?: boolean) =>
   GAManager.trackEvent(eventName.ADD_PAYMENT_INFO, {
     ...describeCart(cart ?? undefined, {location_id: readPreferredStore()?.storeId ?? ''}),

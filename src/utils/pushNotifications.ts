@@ -25,7 +25,7 @@ export const disableNotificationIfEnabled = () => {
   push.setMessageCentreAutoLaunch(false)
 }
 
-/** Clears the badge when nothing is unread; answers how much is, or -1 when that can't be told. */
+/** Clears the badge if there are no unread messages. Resolves with their number, or with -1 if it is unknown. */
 export const resetBadgeCount = async () => {
   if (!isIOS()) return 0
   try {
@@ -38,7 +38,7 @@ export const resetBadgeCount = async () => {
   }
 }
 
-/** The service follows the system's permission, which the shopper may have changed in the settings. */
+/** Turns push on if the shopper has meanwhile allowed it in the system settings. */
 export const handleNotificationWhenUpdatingFromSettings = async (isOn: boolean) => {
   try {
     if ((await permissions.notifications.check()) !== 'granted' || isOn) return
@@ -51,7 +51,7 @@ export const handleNotificationWhenUpdatingFromSettings = async (isOn: boolean) 
 
 const shorten = (text: unknown) => (typeof text === 'string' ? text.slice(0, LONGEST_TEXT) : undefined)
 
-/** What the sender has written is taken as it comes: any part may be missing, or the whole notification. */
+/** The sender decides what a push contains: any field may be missing, or the whole notification. */
 const report = (name: string, notification: PushNotification | undefined, count: AnalyticsEventParams) =>
   GAManager.trackEvent(name, {
     event_parameter1: shorten(notification?.alert),
@@ -85,7 +85,7 @@ const handleEvent = (event: PushEvent) => {
 
 let isListening = false
 
-/** Runs after each configuration pass. The listener is there once, so that each push is handled once. */
+/** Runs whenever the configuration has loaded, but adds the listener only once, so that each push is handled once. */
 export const initializeAirshipSetUp = async (key: string, secret: string) => {
   try {
     const isReady = await push.start({

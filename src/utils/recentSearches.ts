@@ -23,7 +23,7 @@ export const getLatestSuggestions = (
   return sections
 }
 
-/** The key under which the terms are stored is also their section's title. */
+/** The storage key is also the title of the section. */
 export const savePreviousSearchLocal = (suggestions: SuggestionList, term: string, key: string) =>
   LocalStorage.saveItem(key, getLatestSuggestions(suggestions, key, term))
 

@@ -5,7 +5,7 @@ export const FILTER_VALUES_ON_SCREEN = 'filterValuesOnScreen'
 
 export type SortOnScreen = {sortValue: string; onScreen: string}
 
-/** Per refinement name, the refinements that count as selected. */
+/** The selected refinements, by the name of their filter group. */
 export type FilterValue = Record<string, unknown>
 
 export type FilterOnScreen = {filterValue: FilterValue; onScreen: string}
@@ -28,7 +28,7 @@ export const getFilterValuesForScreen = (
   filterValue: FilterValue,
 ) => withEntry(stored, {filterValue, onScreen})
 
-/** The part before the first hyphen names the first route of the screen's stack. */
+/** The part of the key before the first hyphen is the first route of the screen's stack. */
 const belongsToStackOf = (screenKey?: string) => {
   const [prefix] = (screenKey ?? '').split('-')
   return (entry: {onScreen?: string}) => entry.onScreen === undefined || entry.onScreen.includes(prefix)

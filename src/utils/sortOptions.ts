@@ -60,18 +60,18 @@ const SORT_VALUES = new Map([
   ['Z to A', 'NAME_DESC'],
 ])
 
-/** The services' value for a label; the empty text leaves the order to the service. */
+/** The services' value for a label. With an empty string, the service chooses the order. */
 export const getSortOption = (label?: string) => SORT_VALUES.get(label ?? '') ?? ''
 
 export const getInitialSort = () => getLocalizedString('searchPlp.defaultSortingOptionCouponIbotta')
 
-/** For coupon lists and the items of a favourite list: the guests' default label asks for no order. */
+/** For coupon lists and the items of a favourite list. The guests' default label requests no specific order. */
 export const getSortByValue = (label?: string) =>
   getSortOption(
     label === getLocalizedString('searchPlp.defaultSortingOptionCouponGuest') ? getInitialSort() : label,
   )
 
-/** For the list of favourite lists. */
+/** For the overview of favourite lists. */
 export const getSortByValueForFavoriteList = (label?: string) => {
   if (label === 'Name: A to Z') return getLocalizedString('shoppingList.nameASC')
   if (label === 'Name: Z to A') return getLocalizedString('shoppingList.nameDESC')

@@ -7,7 +7,7 @@ import {getCurrentDayName} from './dates'
 
 const THRESHOLD_MINUTES = 120
 
-/** Nothing for a zone that the phone does not know. */
+/** Undefined if the phone doesn't know the time zone. */
 const getStoreTime = (timeZone?: string | null) => {
   try {
     return getTimeInZone(timeZone || 'America/New_York')
@@ -34,18 +34,18 @@ export const isTimeWithIn2HourThreshold = (closingTime?: string | null, timeZone
 
 export const isToday = ({day}: StoreOperationDay) => day === getCurrentDayName().toUpperCase()
 
-/** By the device's weekday. On a day without opening hours the entry has neither time. */
+/** Uses the device's weekday. For a day without opening hours, the entry has no times. */
 export const getTodayHours = (store: StoreRecord) => store.storeOperationWeekly?.find(isToday)
 
 /** "8:00 AM - 9:00 PM"; empty for a day without hours. */
 export const getOpeningHours = (entry?: StoreOperationDay) =>
   entry?.open && entry.close ? `${entry.open} - ${entry.close}`.toUpperCase() : ''
 
-/** The search and the details spell the zone's field differently. */
+/** The store search and the store details spell the time zone's field differently. */
 export const isClosingSoon = (store: StoreRecord) =>
   isTimeWithIn2HourThreshold(getTodayHours(store)?.close, store.geodata?.timezone || store.geodata?.timeZone)
 
-/** "Chesapeake, VA 23320"; what the record lacks is left out. */
+/** "Chesapeake, VA 23320". Missing parts are left out. */
 export const getCityLine = (address?: StoreAddress) =>
   [address?.city, [address?.state, address?.postalCode].filter(Boolean).join(' ')].filter(Boolean).join(', ')
 
@@ -82,6 +82,6 @@ export const getStoreId = () => LocalStorage.getItem<string>(StorageKeys.STORE_I
 /** @public */
 export const getDistanceUOM = (unit?: string) => (unit === 'mile' ? 'mi' : '')
 
-// Only what would end the query or, on Android, make a label of it; the maps apps take the rest as it is.
+// Encodes only the characters that would end the query or, on Android, start a label. The maps apps accept all others.
 export const escapeMapQuery = (text: string) =>
   text.replace(/[%#&+?()]/g, sign => `%${sign.charCodeAt(0).toString(16).toUpperCase()}`)

@@ -1,6 +1,6 @@
 const LONGEST_WAIT = 3000
 
-/** Content waits for its ads, but not for a slow ad service: those that come too late are left out. */
+/** Resolves with the ads, or with none if the ad service is slow, because the content waits for this. */
 export const unlessLate = <Ad>(ads: Promise<Ad[]>) =>
   new Promise<Ad[]>(resolve => {
     const timer = setTimeout(() => resolve([]), LONGEST_WAIT)

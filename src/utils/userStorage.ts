@@ -61,7 +61,7 @@ const credentialsOf = (
   ciamId: user.ciamId,
 })
 
-// A record that can't be read any more, as after a restored backup, must not keep a login from saving its own.
+// A record that can't be read, such as one from a restored backup, must not prevent a login from saving its own.
 const readReplaceable = async (): Promise<UserCredentials> => {
   try {
     return (await withTries(2, () => readRecord<UserCredentials>(USER_CREDENTIALS))) ?? {}
@@ -71,19 +71,19 @@ const readReplaceable = async (): Promise<UserCredentials> => {
 }
 
 /**
- * Cart token and password are taken over from the same shopper only. After a logout the record holds just the
- * password: it belongs to the address that was stored last.
+ * Keeps the stored cart token and password only if they belong to the same shopper. After a logout, the record has only
+ * the password, which belongs to the last stored email address.
  */
 export const saveUserCredentials = (user: UserRecord, isFromLogin: boolean, lastEmail = readEmail()) =>
   inCredentialQueue(async () => {
-    // Else the record would count as one that can't be read.
+    // Otherwise the record would seem unreadable and lose these values.
     await requireCiphers()
     const current = await readReplaceable()
     const isOwn = current.ciamId === user.ciamId || (!current.ciamId && lastEmail === user.email)
     await writeRecord(USER_CREDENTIALS, credentialsOf(user, isOwn ? current : {}, isFromLogin))
   })
 
-/** Profile and flags are stored when the call returns, the credential record when its promise is fulfilled. */
+/** Stores the profile and the flags synchronously. Resolves when the credential record is stored too. */
 export const updateUserProfileData = async (user: UserRecord, isFromLogin = false) => {
   if (user.hashedEmail) pushContact.identify(user.hashedEmail)
   // A logout keeps the wallet; the next shopper must not see it.
@@ -124,20 +124,20 @@ const replaceInCredentials = (fields: Partial<UserCredentials>) =>
 
 export const saveUserPasswordInStorage = (password: string) => replaceInCredentials({usr_pswd: password})
 
-/** An empty text drops the token. */
+/** An empty string removes the token. */
 export const updateEcommTokenInStorage = (token: string) => replaceInCredentials({ecommToken: token})
 
 export const fetchUserCIAMIdFromStorage = () => readProfile()?.ciamId || ''
 
 /**
- * The stored tokens, and the password that biometrics need. A record that can't be read counts as empty, and a guest
- * without biometrics has none to wait for.
+ * The stored tokens, and the password for the biometric sign-in. Empty if the record can't be read. For a guest without
+ * biometrics, it isn't read at all.
  */
 export const readUserCredentials = async (): Promise<UserCredentials> => {
   if (!isUserAlreadyLoggedIn() && !isBiometricSaved()) return {}
   return (await getCredentials<UserCredentials>(StorageKeys.USER_CREDENTIALS).catch(() => null)) ?? {}
 }
 
-/** Renews a session without a prompt while biometrics are on: kept with the tokens, or typed since the last logout. */
+/** The password to renew a session without a prompt, if biometrics are on: stored, or typed since the last logout. */
 export const getSilentPassword = ({usr_pswd}: UserCredentials) =>
   isBiometricSaved() ? usr_pswd || getSessionPassword() : ''

@@ -48,7 +48,7 @@ export type GlyphProps = {
   testID?: string
 }
 
-/** `edge` is the empty margin of the 24 by 24 drawing that is cut off, so that the mark fills its size. */
+/** `edge` is the empty margin of the 24 x 24 icon that is cut off, so that the icon fills its size. */
 const glyph = (Drawing: LucideIcon, edge = 1, strokeWidth = 2) =>
   function Glyph({size = 24, color, bgColor = 'none', ...rest}: GlyphProps) {
     const side = 24 - 2 * edge
@@ -67,7 +67,7 @@ const glyph = (Drawing: LucideIcon, edge = 1, strokeWidth = 2) =>
 
 type FavoriteProps = GlyphProps & {borderColor?: ColorValue; outlineHeartColor?: ColorValue}
 
-/** A heart, `color` its fill, in a round border. */
+/** A heart filled with `color`, in a round border. */
 function FavoriteIcon({
   size = 24,
   color = 'none',
@@ -90,7 +90,7 @@ function FavoriteIcon({
   )
 }
 
-/** An empty box with a `color` outline; with a `bgColor` a box of that colour with a `color` tick. */
+/** An empty box with an outline in `color`. With `bgColor`, a box filled with it and a tick in `color`. */
 function CheckBoxIcon({size = 24, color, bgColor, ...rest}: GlyphProps) {
   return (
     <Svg width={size} height={size} viewBox="0 0 20 20" fill="none" {...rest} style={keepSize(rest.style)}>
@@ -134,7 +134,7 @@ function SelectedLocationPinIcon({size = 24, color, bgColor: _, ...rest}: GlyphP
   )
 }
 
-/** Simple marks, sized and coloured by whoever draws them. */
+/** Simple icons, whose size and colour are props. */
 export const Glyphs = {
   AccountIcon: glyph(CircleUserRound),
   BarcodeIcon,
@@ -175,6 +175,6 @@ export const Glyphs = {
   TrashIcon: glyph(Trash),
   UpCaratIcon: glyph(ChevronUp, 4),
   ZVScanIcon: glyph(ScanBarcode, 2),
-  // Marks the tab of the ads and books.
+  // The icon of the "ads and books" tab.
   ZVSearchIcon: glyph(BookOpen),
 }

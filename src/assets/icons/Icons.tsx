@@ -20,7 +20,7 @@ import * as undrawn from './undrawn'
 
 export type {Icon} from './drawing'
 
-/** Pins for maps that take no drawing. */
+/** Bitmap pins, for maps that can't show an SVG. */
 const mapPins = {
   MapPinSelectedPNG: require('../images/mapPinSelected/mapPinSelected.png'),
   MapPinSelectedAndroidPNG: require('../images/mapPinSelected/mapPinSelectedAndroid.png'),
@@ -32,7 +32,7 @@ const mapPins = {
   MapPinUnselectedZVAndroidPNG: require('../images/mapPinUnselected/mapPinUnselectedZVAndroid.png'),
 } satisfies Record<string, ImageSourcePropType>
 
-/** Every picture of the app by its name. A name that ends in ZV is the drawing of brand Zolvane. */
+/** All images of the app by name. A name that ends in ZV is the version for Zolvane. */
 export const Icons = {
   ...logos,
   ...tabBar,

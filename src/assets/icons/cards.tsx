@@ -6,7 +6,7 @@ import {cardOutline} from './shapes'
 
 const {white, greyLight, blueBright, blue, orangeDark, orangeSoft, teal, purple} = palette
 
-/** A small card with the name of its kind: white, or in its own colour when it is the one in use. */
+/** A small card with the name of its type: white, or in its own colour if it is selected. */
 const card = (name: string, color: string, selected = false, size = 8) =>
   drawing(44, 28, () => {
     const lines = selected ? white : color

@@ -6,7 +6,7 @@ import {palette} from './palette'
 export type IconProps = {
   width?: number
   height?: number
-  /** The main colour of a one-colour mark; pictures in several colours ignore it. */
+  /** The colour of a single-colour icon. Multicoloured images ignore it. */
   color?: ColorValue
   style?: StyleProp<ViewStyle>
   testID?: string
@@ -14,7 +14,7 @@ export type IconProps = {
 
 export type Icon = ComponentType<IconProps>
 
-/** In a browser a drawing beside a long text would shrink. */
+/** Otherwise a browser shrinks an icon next to a long text. */
 export const keepSize = (style: StyleProp<ViewStyle>): ViewStyle => ({
   flexShrink: 0,
   ...StyleSheet.flatten(style),
@@ -22,7 +22,7 @@ export const keepSize = (style: StyleProp<ViewStyle>): ViewStyle => ({
 
 type Canvas = {color?: ColorValue; viewBox?: string}
 
-/** A picture that is `width` by `height` points large unless its caller gives a size. Lines are round. */
+/** Creates an SVG image with a default size of `width` by `height` points. Lines have round ends and corners. */
 export const drawing =
   (
     width: number,
@@ -34,7 +34,7 @@ export const drawing =
     const placement = keepSize(style)
     return (
       <Svg
-        // A size in the style counts too: on phones the properties would win over it.
+        // A size in `style` is used too: on phones these props would override it.
         width={givenWidth ?? (placement.width as number) ?? width}
         height={givenHeight ?? (placement.height as number) ?? height}
         viewBox={viewBox}
@@ -52,7 +52,7 @@ export const drawing =
 
 type Line = {size?: number; color?: ColorValue; strokeWidth?: number; fill?: ColorValue; ground?: string}
 
-/** A line drawing on the grid of 24 by 24. `ground` is a shape under the lines, filled with `fill`. */
+/** Creates a line icon with a 24 x 24 `viewBox`. `ground` is a shape behind the lines, filled with `fill`. */
 export const mark = (
   lines: string,
   {size = 24, color, strokeWidth = 2, fill, ground = lines}: Line = {},

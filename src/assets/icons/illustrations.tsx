@@ -89,7 +89,7 @@ export const ExploreIcon = drawing(
   {color: orange, viewBox: '0 0 24 24'},
 )
 
-/** A piggy bank, the mark of savings reached. */
+/** A piggy bank, for a savings milestone. */
 export const SavingsMilestoneIcon = drawing(
   120,
   120,

@@ -1,7 +1,7 @@
 import type {ColorValue} from 'react-native'
 import {Path} from 'react-native-svg'
 
-/** Our own round capitals, drawn with one line each: width, then the lines in a box 10 high. */
+/** The app's own capital letters as SVG paths: the width, then the path for a height of 10. */
 // biome-ignore format: a table
 const letters: Record<string, [number, string]> = {
   A: [7.6, 'M0 10 3.8 0l3.8 10M1.3 6.7h5'],
@@ -47,7 +47,7 @@ type Props = {
   weight?: number
 }
 
-/** Text as lines, so that it looks the same on every device, whatever its fonts. */
+/** Text as SVG paths, so that it looks the same on every device, whatever its fonts. */
 export function Lettering({text, x, y, size, color, weight = 1.7}: Props) {
   const scale = size / 10
   let left = x - textWidth(text, size) / 2

@@ -28,7 +28,7 @@ const zolvaneSign = (size: number) =>
 export const HeaderIconZV = zolvaneSign(42)
 export const HomepageLogoZV = zolvaneSign(36)
 
-/** The word mark for the orange bar of the home page: narrow enough for the search field's whole placeholder. */
+/** The logo in the orange bar of the home page. It is narrow, so that the search field's placeholder fits beside it. */
 export const HomepageLogo = drawing(
   68,
   22,

@@ -5,7 +5,7 @@ import {bang, check, cross, disc, letterI, octagon, triangle} from './shapes'
 
 const {white, ink, red, amber, green, blueBright} = palette
 
-/** A sign on a filled ground. The outline's line rounds the corners of the ground. */
+/** A sign on a filled shape. The stroke rounds the shape's corners. */
 const badge = (ground: string, sign: string, color: string, signColor = white, size = 24) =>
   drawing(
     size,

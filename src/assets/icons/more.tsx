@@ -72,7 +72,7 @@ export const LocationIconBigZV = tile(zolvane, ({main, accent}) => (
   </>
 ))
 
-/** An envelope with nothing but good news in it, for the empty inbox. */
+/** An open envelope, for the empty inbox. */
 export const Notifications = scene(
   kovex,
   ({main, soft, deep, accent}) => (

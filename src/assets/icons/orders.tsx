@@ -26,7 +26,7 @@ export const InStorePickup = mark(awning + shopWalls, {
   ground: awning,
 })
 
-// The marks of the order's timeline.
+// The icons of the order's timeline.
 const onTimeline = {size: 20, color: white}
 export const OrderPlacedIcon = mark(
   'M9 2h6a1 1 0 0 1 1 1v2a1 1 0 0 1-1 1H9a1 1 0 0 1-1-1V3a1 1 0 0 1 1-1M16 4h2a2 2 0 0 1 2 2v14a2 2 0 0 1-2 2H6a2 2 0 0 1-2-2V6a2 2 0 0 1 2-2h2M9 14l2 2 4-4',

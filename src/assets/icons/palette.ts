@@ -1,4 +1,4 @@
-/** The colours of the pictures: the design tokens' values, kept here because pictures import nothing. */
+/** The colours of the images. They are copies of the design tokens, because the assets can't import other folders. */
 export const palette = {
   white: '#FFFFFF',
   ink: '#363230',

@@ -1,5 +1,4 @@
-// Lines and outlines on the grid of 24 by 24 that several pictures share.
-// Most come from Lucide, see LUCIDE-LICENSE.txt.
+// SVG paths for a 24 x 24 `viewBox`, shared by several images. Most come from Lucide, see LUCIDE-LICENSE.txt.
 
 export const heart =
   'M2 9.5a5.5 5.5 0 0 1 9.6-3.68.56.56 0 0 0 .8 0A5.49 5.49 0 0 1 22 9.5c0 2.29-1.5 4-3 5.5l-5.5 5.31a2 2 0 0 1-3 .02L5 15c-1.5-1.5-3-3.2-3-5.5'
@@ -45,7 +44,7 @@ export const cardOutline = 'M4 5h16a2 2 0 0 1 2 2v10a2 2 0 0 1-2 2H4a2 2 0 0 1-2
 export const scanCorners =
   'M3 7V5a2 2 0 0 1 2-2h2M17 3h2a2 2 0 0 1 2 2v2M21 17v2a2 2 0 0 1-2 2h-2M7 21H5a2 2 0 0 1-2-2v-2'
 
-// Check boxes, on a grid of 20 by 20.
+// Checkboxes, for a 20 x 20 `viewBox`.
 export const tickBox =
   'M5.25 1.75h9.5a3.5 3.5 0 0 1 3.5 3.5v9.5a3.5 3.5 0 0 1-3.5 3.5h-9.5a3.5 3.5 0 0 1-3.5-3.5v-9.5a3.5 3.5 0 0 1 3.5-3.5Z'
 export const tickInBox = 'm5.5 10.3 3 3 6-6.4'

@@ -1,6 +1,6 @@
 import {Circle, Path} from 'react-native-svg'
 
-/** The flower of Zolvane on a grid of 44 by 44. */
+/** Zolvane's flower, for a 44 x 44 `viewBox`. */
 export const petals =
   'M16.3 4.3a6.6 6.6 0 0 1 11.4 0 6.6 6.6 0 0 1 9.3 6.8 6.6 6.6 0 0 1 3.6 10.9 6.6 6.6 0 0 1-3.6 10.9 6.6 6.6 0 0 1-9.3 6.8 6.6 6.6 0 0 1-11.4 0 6.6 6.6 0 0 1-9.3-6.8 6.6 6.6 0 0 1-3.6-10.9 6.6 6.6 0 0 1 3.6-10.9A6.6 6.6 0 0 1 16.3 4.3Z'
 

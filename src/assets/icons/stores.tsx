@@ -53,7 +53,7 @@ const zolvanePin = (width: number, height: number, ground: string, letter: strin
     height,
     () => (
       <>
-        {/* The outline lies behind both shapes, so that none runs between them. */}
+        {/* The outline is behind both shapes, so that there is none between them. */}
         <G fill={letter} stroke={letter} strokeWidth={3}>
           <Path d="M12 33h16l-8 12Z" />
           <Path d={petals} transform="translate(.6 .4) scale(.88)" />

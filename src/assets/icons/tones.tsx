@@ -4,7 +4,7 @@ import {drawing} from './drawing'
 import {palette} from './palette'
 import {petals} from './signs'
 
-/** The colours in which one brand paints its pictures. */
+/** The colours of one brand's illustrations. */
 export type Tones = {
   brand: 'KX' | 'ZV'
   ground: string
@@ -32,7 +32,7 @@ export const zolvane: Tones = {
   accent: palette.orange,
 }
 
-/** Kovex pictures stand on a coin, Zolvane pictures on a flower. */
+/** The background of the images: a circle for Kovex, a flower for Zolvane. */
 function Ground({tones, size}: {tones: Tones; size: number}) {
   return tones.brand === 'ZV' ? (
     <Path d={petals} fill={tones.ground} transform={`scale(${size / 44})`} />
@@ -41,7 +41,7 @@ function Ground({tones, size}: {tones: Tones; size: number}) {
   )
 }
 
-/** A large picture, painted on a square of 160 by 160. */
+/** Creates a large illustration with a 160 x 160 `viewBox`. */
 export const scene = (tones: Tones, paint: (tones: Tones) => ReactNode, size = 160) =>
   drawing(
     size,
@@ -55,7 +55,7 @@ export const scene = (tones: Tones, paint: (tones: Tones) => ReactNode, size = 1
     {viewBox: '0 0 160 160'},
   )
 
-/** The picture of a tile: a shape of the grid of 24 by 24 on its ground. */
+/** Creates the image of a tile: a 24 x 24 icon on the brand's background. */
 export const tile = (tones: Tones, paint: (tones: Tones) => ReactNode) =>
   drawing(56, 56, () => (
     <>

@@ -23,7 +23,7 @@ import {
   tickInBox,
 } from './shapes'
 
-// Names of the set that no screen draws at present.
+// Icons that no screen uses at present.
 
 const {white, orange, orangeSoft, blue, bluePale, slate, grey, red} = palette
 

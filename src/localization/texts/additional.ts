@@ -1,4 +1,4 @@
-/** Texts that stand beside the main table, which is read first. An empty one is looked up and shows nothing. */
+/** Texts for keys that the main table doesn't have. The empty ones are used too, but show nothing. */
 export const additional = {
   failedScreen: {tryAgain: 'Try Again', goBack: 'Go Back'},
   stories: {previous: 'Previous story', next: 'Next story'},

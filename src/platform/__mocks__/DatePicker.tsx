@@ -2,10 +2,10 @@ import {View} from 'react-native'
 import type {DatePickerProps} from '../DatePicker'
 import {device} from './device'
 
-/** Keeps its properties: `fireEvent(picker, 'change', date)` chooses a day. */
+/** Keeps its props: `fireEvent(picker, 'change', date)` selects a date. */
 export const DatePicker = (props: DatePickerProps) => <View {...(props as object)} />
 
-/** The open dialog is `device.dateDialog`; its `onChange(date)` chooses a day. */
+/** The open dialog is `device.dateDialog`. Calling its `onChange(date)` selects a date. */
 export const openDateDialog = (dialog: DatePickerProps) => {
   device.dateDialog = dialog
 }

@@ -1,5 +1,5 @@
 import {View} from 'react-native'
 import type {MessageViewProps} from '../MessageView'
 
-/** Keeps its properties: `fireEvent(view, 'loadFinished')` ends the loading. */
+/** Keeps its props: `fireEvent(view, 'loadFinished')` ends the loading. */
 export const MessageView = (props: MessageViewProps) => <View {...(props as object)} />

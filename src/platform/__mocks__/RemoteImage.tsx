@@ -2,7 +2,7 @@ import {Image} from 'react-native'
 import {getPictureHeaders} from '../pictureAccess'
 import type {RemoteImageProps} from '../RemoteImage'
 
-/** Shows what would be asked for: `source` with its address and headers. */
+/** Its `source` contains the URL and headers that would be requested. */
 export const RemoteImage = ({source, ...props}: RemoteImageProps) => {
   const uri = source?.uri
   return <Image {...(props as object)} source={uri ? {uri, headers: getPictureHeaders(uri)} : undefined} />

@@ -3,7 +3,7 @@ import {Pressable, View} from 'react-native'
 import type {MapProps} from '../StreetMap'
 import {device} from './device'
 
-/** Draws each pin with its callout; its test id is "pin" and the pin's id. Moves go to `device.mapMoves`. */
+/** Renders each pin with its callout and the test id "pin <id>". Moves are recorded in `device.mapMoves`. */
 export const StreetMap = ({ref, pins, ...props}: MapProps) => {
   useImperativeHandle(ref, () => ({
     animateToRegion: region => {

@@ -1,5 +1,5 @@
 import {View} from 'react-native'
 import type {WebPageProps} from '../WebPage'
 
-/** Keeps its properties: `fireEvent(page, 'addressChange', url)` comes to another page. */
+/** Keeps its props: `fireEvent(page, 'addressChange', url)` simulates a navigation. */
 export const WebPage = (props: WebPageProps) => <View {...(props as object)} />

@@ -18,7 +18,7 @@ const newDevice = () => ({
   isConnected: true as boolean | null,
   appState: 'active' as AppStateName,
 
-  /** What LocalStorage and the credential record keep. */
+  /** The contents of `LocalStorage` (`store`) and of the credential record (`secrets`). */
   store: new Map<string, string>(),
   secrets: new Map<string, string>(),
 
@@ -29,14 +29,14 @@ const newDevice = () => ({
     PermissionName,
     PermissionStatus
   >,
-  /** What the shopper answers when a permission is asked for. */
+  /** How the shopper answers a permission request. */
   permissionAnswers: {
     camera: 'granted',
     location: 'granted',
     notifications: 'granted',
     tracking: 'granted',
   } as Record<PermissionName, PermissionStatus>,
-  /** `undefined`: none can be found. */
+  /** `undefined` if the position can't be determined. */
   position: {latitude: 36.3, longitude: -86.62} as Position | undefined,
   biometrics: {
     kinds: [] as BiometricKind[],
@@ -50,12 +50,12 @@ const newDevice = () => ({
   mapMoves: [] as Region[],
 
   launchUrl: null as string | null,
-  /** Addresses that left the app, each with where it went. */
+  /** URLs opened outside the app, and where. */
   openedUrls: [] as {url: string; in: 'system' | 'browser' | 'settings'}[],
-  /** Tells whether the system opens an address. */
+  /** Whether the system can open a URL. */
   canOpenUrl: (_url: string): boolean => true,
   shared: [] as {message?: string; url?: string; title?: string}[],
-  /** Address by path. */
+  /** The URL of each downloaded file by its path. */
   files: new Map<string, string>(),
 
   advertisingId: '11111111-2222-4333-8444-555555555555',
@@ -64,11 +64,11 @@ const newDevice = () => ({
   webUserAgent: 'Test browser',
   country: 'US',
 
-  /** The vendor's values as raw texts; `false` makes each fetch fail. */
+  /** The values on the server, as strings. `false` makes every fetch fail. */
   remoteConfig: {} as Record<string, string> | false,
   activeConfig: {} as Record<string, string>,
 
-  // What the app reported
+  // What the app has sent
   events: [] as Sent[],
   crashLog: {lines: [] as string[], attributes: {} as Record<string, string>, errors: [] as unknown[]},
   traces: [] as {name: string; metrics: Record<string, number>; isStopped: boolean}[],
@@ -76,7 +76,7 @@ const newDevice = () => ({
   pinnedHosts: undefined as Record<string, unknown> | undefined,
 
   push: {
-    /** What a start answers; "fail" rejects. */
+    /** What `push.start` resolves with. "fail" makes it reject. */
     start: true as boolean | 'fail',
     areNotificationsOn: false,
     opensMessagesItself: true,
@@ -87,7 +87,7 @@ const newDevice = () => ({
   },
 })
 
-/** The phone that the app's tests run on: set it up before, read it after. */
+/** The simulated phone: tests set its state beforehand and check it afterwards. */
 export const device = newDevice()
 
 const listeners = {
@@ -113,7 +113,7 @@ export const listenTo = {
   push: listen(listeners.push),
 }
 
-/** A new phone: nothing stored, nothing shown, nobody listening. */
+/** Resets the phone: nothing is stored or shown, and no listener is left. */
 export const resetDevice = () => {
   Object.assign(device, newDevice())
   for (const group of Object.values(listeners)) group.clear()
@@ -129,12 +129,12 @@ export const setAppState = (state: AppStateName) => {
   for (const listener of [...listeners.appState]) listener(state)
 }
 
-/** A link reaches the running app. */
+/** Simulates a link that opens while the app is running. */
 export const sendUrl = (url: string) => {
   for (const listener of [...listeners.url]) listener(url)
 }
 
-/** The push service reports something. */
+/** Simulates an event of the push service. */
 export const sendPush = (event: PushEvent) => {
   for (const listener of [...listeners.push]) listener(event)
 }
@@ -142,7 +142,7 @@ export const sendPush = (event: PushEvent) => {
 /** The alert on top, if one is open. */
 export const openAlert = (): ShownAlert | undefined => device.alerts.findLast(alert => alert.isOpen)
 
-/** Presses a button of the alert on top; throws when there is none with this text. */
+/** Presses a button of the alert on top. Throws if it has no button with this text. */
 export const pressAlertButton = (text: string) => {
   const alert = openAlert()
   const button = (alert?.buttons ?? [{text: 'OK', onPress: undefined}]).find(other => other.text === text)

@@ -1,2 +1,2 @@
-// The sandbox plays the gateway in the app's tests, as it does for the browser.
+// In the app's tests, as in a browser, the sandbox server replaces the gateway.
 export {askGateway} from '../gateway.web'

@@ -3,7 +3,7 @@ import {device} from './device'
 
 const permission = (name: PermissionName): Permission => ({
   check: async () => device.permissions[name],
-  // Like a phone, it asks only while the shopper has not decided for good.
+  // Like a phone, it shows a prompt only if the permission is neither granted nor blocked.
   request: async () => {
     if (device.permissions[name] === 'denied') device.permissions[name] = device.permissionAnswers[name]
     return device.permissions[name]

@@ -8,7 +8,7 @@ export const push = {
     if (device.push.start === 'fail') throw new Error('The push service does not answer')
     return device.push.start
   },
-  // As on a phone, the service keeps these events until its own screen is switched off.
+  // As on a phone, the app gets these events only after `setMessageCentreAutoLaunch(false)`.
   onEvent: (listener: (event: PushEvent) => void) =>
     listenTo.push(event => {
       if (event.type !== 'messageCentre' || !device.push.opensMessagesItself) listener(event)

@@ -1,6 +1,6 @@
 import {device} from './device'
 
-// Getters, so that a test can change the system between two drawings.
+// Getters, so that a test can change the system between two renders.
 module.exports = {
   get system() {
     return device.system

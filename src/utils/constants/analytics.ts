@@ -1,4 +1,4 @@
-/** Stands in an analytics parameter whose value is missing. */
+/** Sent instead of a missing analytics parameter. */
 export const NAN = 'NaN'
 
 export const SNAP_ANALYTICS = 'SNAP'

@@ -5,7 +5,7 @@ export const PRODUCT_COUNTER_MAX_COUNT = 6
 export const PRODUCT_COUNTER_ICON_TYPE_REMOVE = 'remove'
 export const PRODUCT_COUNTER_ICON_TYPE_ADD = 'add'
 
-// Place of the quantity pop-up, in design points
+// Position of the quantity pop-up, in design points
 export const COUNTER_POPUP_MAX_HEIGHT = 380
 export const COUNTER_POPUP_MIN_HEIGHT = 60
 export const COUNTER_POPUP_MAX_WIDTH = 120

@@ -20,9 +20,9 @@ export const ALL_COUPONS = 'ALL_COUPONS'
 export const RELATED_COUPONS = 'RELATED_COUPONS'
 export const COUPONS_FOR_YOU = 'COUPONS_FOR_YOU'
 export const SPONSORED_COUPON_FLAG = 'featured'
-/** The shopper token of an account for which the coupon service issued none. */
+/** The value of the shopper token if the coupon service issued none. */
 export const ERROR_TOKEN = 'errorToken'
-/** The hub writes the number of clipped coupons into the second title once it knows the wallet. */
+/** The coupons hub shows the number of clipped coupons in the second title, once the wallet has loaded. */
 export const SEARCH_COUPONS_IBOTTA_TABS: readonly string[] = [
   'Recommended',
   'Clipped(0)',

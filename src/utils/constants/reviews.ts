@@ -4,5 +4,5 @@ export const REVIEWS_RECOMMENDED_THIS_PRODUCT = 'reviews recommended this produc
 export const MAX_RATING_VALUE = '5'
 export const STAR = 'star'
 
-/** Reviews from this client offer the helpful votes. */
+/** Only reviews with this `sourceClient` can be rated as helpful. */
 export const SOURCE_CLIENT = 'kovex'
