@@ -91,6 +91,12 @@ const titleLooks: Record<ButtonEmphasis, TextStyle> = {
   emphasisLink: {color: readColor(Core.Neutral.n90), textDecorationLine: 'underline'},
 }
 
+/** Yoga ignores a `minHeight` above the `height` when it measures the button's parent. */
+const fitTitle = (look: StyleProp<ViewStyle>): StyleProp<ViewStyle> => {
+  const {height, minHeight} = StyleSheet.flatten(look) ?? {}
+  return Number(minHeight) > Number(height) ? [look, {height: minHeight}] : look
+}
+
 const titleLook = (type?: ButtonEmphasis, size?: ButtonSize): StyleProp<TextStyle> =>
   type && size && titleSizes[size] ? [titleLooks[type], {fontSize: titleSizes[size]}] : undefined
 
@@ -121,7 +127,7 @@ export default function KXButton({
       disabled={disable}
       onPress={onPress}
       hitSlop={size === 'small' ? smallHitSlop : undefined}
-      style={[containerLook(type, size, titleHeight), style]}
+      style={fitTitle([containerLook(type, size, titleHeight), style])}
     >
       {size === 'small' && <View style={styles.reach} />}
       {children}

@@ -52,3 +52,9 @@ it('lets the caller’s style win, but keeps a link looking like one', () => {
   expect(screen.getByTestId('button')).toHaveStyle({height: 50})
   expect(screen.getByText('More')).toHaveStyle({color: '#0041CC', fontSize: 30})
 })
+
+it('sets its height, not only the minimum, to fit a title in two lines', () => {
+  render(<KXButton type="emphasisBold" size="small" title="Shop cleaning" testID="button" />)
+  fireEvent(screen.getByTestId(titleTestId), 'layout', {nativeEvent: {layout: {height: 48}}})
+  expect(screen.getByTestId('button')).toHaveStyle({height: 56})
+})

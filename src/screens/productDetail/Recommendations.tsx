@@ -50,7 +50,7 @@ const RecommendedProductCarousel = ({products}: Props) => (
 )
 
 function ProductCarousal({products}: Props) {
-  const [tileHeight, setTileHeight] = useState(0)
+  const [tileHeight, setTileHeight] = useState(HD(160))
   const makeRoom = ({nativeEvent: {layout}}: LayoutChangeEvent) =>
     setTileHeight(known => Math.max(known, layout.height))
   if (products.length === 0) return null

@@ -65,6 +65,7 @@ export function NoFavorites() {
 
 const styles = StyleSheet.create({
   buttons: {flexDirection: 'row', alignSelf: 'stretch', gap: WD(16), marginTop: HD(24)},
-  button: {flex: 1},
+  // As high as its neighbour, whose title may need two lines.
+  button: {flex: 1, height: 'auto', minHeight: HD(48), paddingVertical: HD(4)},
   title: {fontSize: KXStyle.preset07.fontSize},
 })

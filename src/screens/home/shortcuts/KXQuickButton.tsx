@@ -21,7 +21,12 @@ export function KXQuickButton({item, onButtonPress}: {item: HotButtonItem; onBut
     />
   )
   return (
-    <Touchable accessibilityLabel={title} onPress={onButtonPress} testID="KXQuickButtonTestId">
+    <Touchable
+      accessibilityLabel={title}
+      onPress={onButtonPress}
+      style={styles.button}
+      testID="KXQuickButtonTestId"
+    >
       {isAppZV() ? (
         <View style={[styles.tile, styles.tileZV]}>
           {icon(20)}
@@ -42,6 +47,7 @@ export function KXQuickButton({item, onButtonPress}: {item: HotButtonItem; onBut
 }
 
 const styles = StyleSheet.create({
+  button: {flexGrow: 1},
   tile: {
     minHeight: HD(50),
     alignItems: 'center',
@@ -49,6 +55,6 @@ const styles = StyleSheet.create({
     borderRadius: WD(8),
     backgroundColor: readColor(Core.Neutral.n15),
   },
-  tileZV: {minHeight: HD(60), padding: WD(4)},
+  tileZV: {flexGrow: 1, minHeight: HD(60), padding: WD(4)},
   title: {...KXStyle.preset09_bold, marginTop: HD(4), textAlign: 'center'},
 })
