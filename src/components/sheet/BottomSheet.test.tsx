@@ -1,5 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
-import {Modal} from 'react-native'
+import {Keyboard, type KeyboardEvent, Modal} from 'react-native'
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {openWidget} from '@/test/openScreen'
 import {navigationRef} from '@/navigation/navigationRef'
 import {BottomSheet} from './BottomSheet'
@@ -40,4 +41,19 @@ it('shows only while its screen has the focus', async () => {
   expect(screen.queryByText('Sort By', {includeHiddenElements: true})).toBeNull()
   act(() => navigationRef.goBack())
   expect(await screen.findByText('Sort By')).toBeVisible()
+})
+
+it('keeps the screen’s bottom edge free, but not above the keyboard', () => {
+  const listen = jest.spyOn(Keyboard, 'addListener')
+  render(
+    <SafeAreaInsetsContext.Provider value={{top: 20, right: 0, bottom: 34, left: 0}}>
+      <BottomSheet visible title="Name" onClose={none} />
+    </SafeAreaInsetsContext.Provider>,
+  )
+  expect(screen.getByTestId('BottomSheet')).toHaveStyle({paddingBottom: 34})
+  act(() => {
+    for (const [event, tell] of listen.mock.calls)
+      if (/Show$/.test(event)) tell({endCoordinates: {height: 300, screenY: 500}} as KeyboardEvent)
+  })
+  expect(screen.getByTestId('BottomSheet')).toHaveStyle({paddingBottom: 0})
 })

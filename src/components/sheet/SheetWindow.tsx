@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {useKeyboardHeight} from '@/hooks/useKeyboardHeight'
 import {KeyboardArea} from '@/platform/KeyboardArea'
 import {isBrowser} from '@/platform/system'
 import {Core, readColor} from '../tokens/colors'
@@ -83,6 +84,8 @@ function Sheet({
   ...headerProps
 }: Omit<SheetWindowProps, 'visible' | 'accessibilityLabel'>) {
   const insets = useSafeAreaInsets()
+  // The keyboard covers the area at the screen's bottom edge that content must leave free.
+  const paddingBottom = useKeyboardHeight() > 0 ? 0 : insets.bottom
   const window = useWindowDimensions()
   const [panelHeight, setPanelHeight] = useState(window.height)
   const [viewHeight, setViewHeight] = useState(0)
@@ -122,7 +125,7 @@ function Sheet({
         <Animated.View
           onAccessibilityEscape={back}
           onLayout={({nativeEvent}) => setPanelHeight(nativeEvent.layout.height)}
-          style={[styles.panel, {height, paddingBottom: insets.bottom}, style, {transform: [{translateY}]}]}
+          style={[styles.panel, {height, paddingBottom}, style, {transform: [{translateY}]}]}
           testID={testID}
         >
           <View {...drag} style={drag && grip}>

@@ -46,7 +46,7 @@ export function KXAdCarouselTile({item, analyticsData}: AdCarouselTileProps) {
 }
 
 const styles = StyleSheet.create({
-  tile: {flexGrow: 1, width: WD(132), paddingHorizontal: WD(6)},
+  tile: {width: WD(132), paddingHorizontal: WD(6)},
   product: {flexGrow: 1, gap: HD(4)},
   picture: {height: 100},
   // Room for two lines, so that the offers in a row are aligned.

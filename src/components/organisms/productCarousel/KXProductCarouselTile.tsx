@@ -103,7 +103,8 @@ function TilePrice({
 }
 
 const styles = StyleSheet.create({
-  tile: {flexGrow: 1, width: WD(134.5)},
+  // No flexGrow: in a row, Yoga then measures the texts of a tile as if it had the whole row.
+  tile: {width: WD(134.5)},
   product: {flexGrow: 1, gap: HD(4), paddingHorizontal: WD(6)},
   // Only one line is visible: a badge that doesn't fit wraps out of sight.
   badges: {

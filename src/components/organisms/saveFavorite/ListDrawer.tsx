@@ -1,5 +1,6 @@
 import {useState} from 'react'
 import {Animated, StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {CloseButton} from '@/components/buttons/CloseButton'
 import {Touchable} from '@/components/buttons/Touchable'
 import {Text} from '@/components/text/Text'
@@ -29,6 +30,8 @@ export function ListDrawer(props: ListDrawerProps) {
   const drawer = useListManipulation(props)
   const {bottom, isCompact} = useKeyboardLift(isOpen && handleKeyBoardHeight, BOTTOM_MARGIN)
   const [contentHeight, setContentHeight] = useState(0)
+  const insets = useSafeAreaInsets()
+  const [bottomEdge, setBottomEdge] = useState(0)
   const {value: height, isResting} = useGlide(isOpen ? contentHeight : 0)
   useHardwareBack(drawer.resetAllStateofDrawer, isOpen)
   if (!isOpen && isResting) return null
@@ -38,7 +41,13 @@ export function ListDrawer(props: ListDrawerProps) {
     <Animated.View
       aria-hidden={!isOpen}
       {...inertWhen(!isOpen)}
-      style={[floatingPanel, {height, bottom}]}
+      onLayout={({nativeEvent: {layout}}) => {
+        const edge = layout.y + layout.height
+        // Rounding moves it by less than a point, which must not start another layout.
+        if (Math.abs(edge - bottomEdge) >= 1) setBottomEdge(edge)
+      }}
+      // On a small phone the keyboard leaves less room than the drawer wants: its header stays in sight.
+      style={[floatingPanel, {height, bottom, maxHeight: bottomEdge ? bottomEdge - insets.top : undefined}]}
       testID="ListManipulationOverlay:animated-bottom-modal"
     >
       <View

@@ -135,5 +135,6 @@ const styles = StyleSheet.create({
   // The small switch lies over the label's wide touch area.
   label: {minHeight: HD(44), paddingLeft: WD(36), justifyContent: 'center'},
   switchPlace: {position: 'absolute', left: 0, width: WD(26), alignItems: 'center'},
-  halfSize: {transform: [{scale: 0.5}]},
+  // An iOS switch aligns itself to the start unless told otherwise.
+  halfSize: {alignSelf: 'center', transform: [{scale: 0.5}]},
 })
