@@ -61,7 +61,8 @@ export function Description({data, fromHomeScreen = false}: Props & {fromHomeScr
 }
 
 const styles = StyleSheet.create({
-  title: {...KXStyle.preset05_bold, flexGrow: 1, flexShrink: 1, marginRight: WD(8)},
+  // No flexShrink: Yoga doesn't wrap a row whose only flexible child both grows and shrinks.
+  title: {...KXStyle.preset05_bold, flexGrow: 1, maxWidth: '100%', marginRight: WD(8)},
   lines: {gap: HD(4)},
   onHome: {width: WD(155)},
   inList: {width: '90%'},
