@@ -1,8 +1,12 @@
 import {act, screen, waitFor} from '@testing-library/react-native'
 import {useEffect} from 'react'
 import {openWidget, signIn} from '@/test/openScreen'
+import {sandbox} from '@/test/sandbox'
 import {useUIElements} from '@/components/organisms/uiElements'
 import {logOutUser} from '@/localStorage/session'
+import {store} from '@/requests/store'
+import {setAuthToastError} from '@/slices/error'
+import {userLoginAPICall, userLoginAPISuccess} from '@/slices/login'
 
 function RefusedClip() {
   const {showCustomError} = useUIElements()
@@ -10,10 +14,23 @@ function RefusedClip() {
   return null
 }
 
-it('takes the toast of a refused clip away when the shopper signs out', async () => {
+const refuseSession = () => store.dispatch(setAuthToastError({statusCode: 401}))
+const logInAgain = () => {
+  store.dispatch(userLoginAPICall())
+  store.dispatch(
+    userLoginAPISuccess({isLoginSuccessful: true, loginResponse: sandbox.user(), errorMessage: ''}),
+  )
+}
+
+it.each([
+  ['a refused clip', 'signs out', 'Coupon Not Available', () => undefined, logOutUser],
+  ['an expired session', 'signs out', 'You are not logged in', refuseSession, logOutUser],
+  ['an expired session', 'logs in again', 'You are not logged in', refuseSession, logInAgain],
+])('takes the toast of %s away when the shopper %s', async (_, _when, title, refuse, leave) => {
   await signIn()
   openWidget(<RefusedClip />)
-  expect(await screen.findByText('Coupon Not Available')).toBeVisible()
-  act(() => logOutUser())
-  await waitFor(() => expect(screen.queryByText('Coupon Not Available')).toBeNull())
+  act(() => void refuse())
+  expect(await screen.findByText(title)).toBeVisible()
+  act(() => leave())
+  await waitFor(() => expect(screen.queryByText(title)).toBeNull())
 })

@@ -68,17 +68,29 @@ export function UIProvider({children}: {children: ReactNode}) {
     setIsClipErrorShown(false)
   }
 
-  // The open notices are about the shopper who has signed out.
-  const isSignedIn = useUserLoginStatus()
-  const closeOnSignOut = useEffectEvent(closeNotices)
-  useEffect(() => {
-    if (!isSignedIn) closeOnSignOut()
-  }, [isSignedIn])
-
   const resetAuthError = () => {
     dispatch(resetAuthToastError())
     elements.showAuthError(false, 0)
   }
+
+  // The open notices are about the shopper who has signed out.
+  const isSignedIn = useUserLoginStatus()
+  const closeOnSignOut = useEffectEvent(() => {
+    closeNotices()
+    resetAuthError()
+  })
+  useEffect(() => {
+    if (!isSignedIn) closeOnSignOut()
+  }, [isSignedIn])
+
+  // The sheet that renews an expired session signs nobody out.
+  const hasLoggedIn = useAppSelector(state => state.userLoginReducer.isLogin)
+  const closeOnLogin = useEffectEvent(() => {
+    if (isAuthErrorShown) resetAuthError()
+  })
+  useEffect(() => {
+    if (hasLoggedIn) closeOnLogin()
+  }, [hasLoggedIn])
 
   const heedRefusal = useEffectEvent(() => {
     if (isUserAlreadyLoggedIn()) elements.showAuthError(true, STATUS_CODE.AUTHORIZATION_ERROR)
@@ -93,11 +105,14 @@ export function UIProvider({children}: {children: ReactNode}) {
   // Here, because a clip may fail after the shopper has left the screen.
   const hasClipFailed = useAppSelector(state => state.couponsReducer.clipCouponApiFailure)
   const clipStatus = useAppSelector(state => state.couponsReducer.errorCode)
-  useEffect(() => {
+  // Changes with each answer, also when a second clip fails like the first.
+  const pendingClipIds = useAppSelector(state => state.couponsReducer.pendingClipIds)
+  const heedClips = useEffectEvent((_pendingClipIds: string[]) => {
     // An expired session has its own toast.
     if (hasClipFailed && clipStatus !== STATUS_CODE.AUTHORIZATION_ERROR)
       elements.showCustomError(true, clipStatus)
-  }, [elements, hasClipFailed, clipStatus])
+  })
+  useEffect(() => heedClips(pendingClipIds), [pendingClipIds])
 
   const logInAgain = () => {
     resetAuthError()

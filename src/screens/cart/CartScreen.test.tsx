@@ -128,6 +128,18 @@ it('says so and reads the cart again when PayPal does not know it', async () => 
   expect(screen.queryByTestId('PdpCartScreen:RequestFailed')).toBeNull()
 })
 
+it('takes the message of a failed PayPal start away at the next try', async () => {
+  await openCart()
+  sandbox.fail('POST', '/payment-exp-svc/*', 404)
+  await press('KXButton:PayPal')
+  await waitFor(() => expect(sent('GET')).toMatchObject([{status: 200}, {status: 200}]))
+  await settled()
+  await screen.findByText('Please try again.')
+  await press('KXButton:PayPal')
+  await screen.findByTestId('PayPalComponent:WebView')
+  expect(screen.queryByTestId('PdpCartScreen:RequestFailed')).toBeNull()
+})
+
 it('hears nothing of a PayPal start that is refused after checkout’s options were closed', async () => {
   await signIn()
   openScreen('cart', undefined, {beside: {Checkout: screens.CheckOutScreen}})

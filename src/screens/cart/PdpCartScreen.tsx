@@ -51,6 +51,12 @@ export function PdpCartScreen({
     setShowPaypalPaymentError(false)
   }
 
+  const onPayPalPress = () => {
+    // What was said about the last try is not for this one.
+    onErrorCrossIconPress()
+    onPressPaypalButton()
+  }
+
   return (
     <View style={styles.fill}>
       {showPaypalDeclinedError && (
@@ -94,7 +100,7 @@ export function PdpCartScreen({
         {payPalLoading && <KXLoader />}
       </View>
       <ThinLine testID="PdpCartScreen:BottomDivider" />
-      <PayButtons onPayPalPress={onPressPaypalButton} />
+      <PayButtons onPayPalPress={onPayPalPress} />
       <SheetSlot>
         {showPayPalModal && Boolean(payPalData.redirectURL) && (
           <PayPalComponent

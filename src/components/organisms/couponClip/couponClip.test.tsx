@@ -3,7 +3,7 @@ import {Profiler} from 'react'
 import {View} from 'react-native'
 import {openWidget, shownRoute, signIn} from '@/test/openScreen'
 import {sandbox} from '@/test/sandbox'
-import {eventNames, pressText} from '@/test/steps'
+import {eventNames, press, pressText} from '@/test/steps'
 import {getWebBaseUrl} from '@/config/configuration'
 import {device, pressAlertButton} from '@/platform/__mocks__/device'
 import {GET_COUPONS} from '@/requests/actions'
@@ -111,6 +111,24 @@ it.each([
   expect(await screen.findByText(toast)).toBeVisible()
   await pressText('Clip Coupon')
   expect(await screen.findByText('Unclip')).toBeVisible()
+  expect(screen.queryByText(/unable to clip|already saved|no longer available/)).toBeNull()
+})
+
+it('tells the shopper of a second refusal after the toast of the first was closed', async () => {
+  await signIn()
+  sandbox.fail('PUT', `${path}/500118`, 500)
+  sandbox.answer({method: 'PUT', path: `${path}/500109`, status: 500, delay: 500})
+  openWidget(
+    <>
+      {listButton('fast', popcorn)}
+      {listButton('slow', juice)}
+    </>,
+  )
+  fireEvent.press(buttonIn('slow'))
+  fireEvent.press(buttonIn('fast'))
+  await press('KXError:CrossButton')
+  expect(screen.queryByText('Something Has Gone Wrong')).toBeNull()
+  expect(await screen.findByText('Something Has Gone Wrong')).toBeVisible()
 })
 
 it('shows the service’s reason once, however many buttons there are', async () => {

@@ -65,6 +65,8 @@ export const useClipUnclip = () => {
     if (isPending(coupon)) return
     // The service rejects a clip without the token, so the error is shown at once.
     if (!coupon.selectionToken) return showCustomError(true, STATUS_CODE.GONE)
+    // The toast of an earlier try would stay beside a clipped coupon.
+    showCustomError(false)
     const {coupons} = store.getState().couponsReducer
     store.dispatch(
       CLIP_COUPON({
