@@ -83,7 +83,7 @@ export function UIProvider({children}: {children: ReactNode}) {
     if (!isSignedIn) closeOnSignOut()
   }, [isSignedIn])
 
-  // The sheet that renews an expired session signs nobody out.
+  // After an expired session the shopper logs in again without having signed out.
   const hasLoggedIn = useAppSelector(state => state.userLoginReducer.isLogin)
   const closeOnLogin = useEffectEvent(() => {
     if (isAuthErrorShown) resetAuthError()
@@ -105,7 +105,7 @@ export function UIProvider({children}: {children: ReactNode}) {
   // Here, because a clip may fail after the shopper has left the screen.
   const hasClipFailed = useAppSelector(state => state.couponsReducer.clipCouponApiFailure)
   const clipStatus = useAppSelector(state => state.couponsReducer.errorCode)
-  // Changes with each answer, also when a second clip fails like the first.
+  // Changes with each response, even if a second clip fails with the same status.
   const pendingClipIds = useAppSelector(state => state.couponsReducer.pendingClipIds)
   const heedClips = useEffectEvent((_pendingClipIds: string[]) => {
     // An expired session has its own toast.

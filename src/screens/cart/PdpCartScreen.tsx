@@ -52,7 +52,7 @@ export function PdpCartScreen({
   }
 
   const onPayPalPress = () => {
-    // What was said about the last try is not for this one.
+    // Clears the error of the previous attempt.
     onErrorCrossIconPress()
     onPressPaypalButton()
   }

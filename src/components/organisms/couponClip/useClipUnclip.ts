@@ -65,7 +65,7 @@ export const useClipUnclip = () => {
     if (isPending(coupon)) return
     // The service rejects a clip without the token, so the error is shown at once.
     if (!coupon.selectionToken) return showCustomError(true, STATUS_CODE.GONE)
-    // The toast of an earlier try would stay beside a clipped coupon.
+    // Otherwise the error toast of the previous attempt would stay open above the clipped coupon.
     showCustomError(false)
     const {coupons} = store.getState().couponsReducer
     store.dispatch(
