@@ -29,7 +29,7 @@ for (const brand of ['KX', 'ZV'] as const) {
 test('a guest who has left in the middle goes on with the next step', async ({page, launch}) => {
   await launch()
   const continueAsGuest = page.getByRole('button', {name: 'Continue as Guest'})
-  await continueAsGuest.click()
+  await continueAsGuest.dblclick()
   await press(page, 'KXAlert:CrossBtnClick')
   await continueAsGuest.click()
   await press(page, 'KXAlert:CancelBtnClick')

@@ -29,7 +29,7 @@ const rows: Row[] = [
   [1, 'Processing', ['Estimated pickup: *', 1],
     [['KX10601', 1], ['KX10603', 2]], wallet],
   [2, 'Ready for pickup now', ['Pick up by *', 5],
-    [['KX10131', 1], ['KX10209', 2, {cancelQuantity: 2, itemStatus: 'Canceled'}], ['KX10125', 3, {cancelQuantity: 1, shipQuantity: 2}]], {discount: 1}],
+    [['KX10131', 1], ['KX10209', 2, {cancelQuantity: 2, itemStatus: 'Canceled', estimatedStatus: 'Sold out at your store'}], ['KX10125', 3, {cancelQuantity: 1, shipQuantity: 2}]], {discount: 1}],
   [5, 'Shipped', ['Arrives by *', 2],
     [['KX10423', 1, {shipQuantity: 1}], ['KX10410', 4, {shipQuantity: 4}]], {...home, orderTrackingNumber: 'KXT4100283355', payment: mastercard}],
   [6, 'ShipToStore', ['Arrives at your store by *', 1],

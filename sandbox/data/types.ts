@@ -266,6 +266,8 @@ export type OrderItemData = {
   shipQuantity?: number
   /** By default the order's status. */
   itemStatus?: OrderStatus
+  /** The order's unless set. */
+  estimatedStatus?: string
 }
 
 /** One banner of the marketing service. The server picks them by placement and slot. */

@@ -60,7 +60,7 @@ const itemRecord = (state: State, account: Account, order: OrderData, item: Orde
     price: {currency: 'USD', listPrice: price, originalPrice: amount},
     itemStatus: item.itemStatus ?? order.orderStatus,
     deliveryType: order.sentTo ? 'shipToHome' : 'bopis',
-    estimatedStatus: order.estimatedStatus,
+    estimatedStatus: item.estimatedStatus ?? order.estimatedStatus,
     shippingDetails: {firstName, lastName, ...placeOf(state, order), email, phoneNumber},
   }
 }

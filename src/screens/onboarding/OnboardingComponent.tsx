@@ -29,10 +29,11 @@ export function OnboardingComponent({navigation, pages}: OnboardingProps) {
     launchOnboardingStackScreen(navigation, true)
   }
 
-  const toggleGuestAlert = () => {
+  // Not a toggle: the second press of a double tap comes before the alert covers the link.
+  const showGuestAlert = (isShown: boolean) => () => {
     GAManager.trackButtonClick(buttonName.CONTINUE_AS_GUEST)
     LocalStorage.removeItem(StorageKeys.USER_PROFILE)
-    setIsGuestAlertShown(isShown => !isShown)
+    setIsGuestAlertShown(isShown)
   }
 
   const open = (route: 'Login' | 'SignUp', button: string) => () => {
@@ -47,7 +48,7 @@ export function OnboardingComponent({navigation, pages}: OnboardingProps) {
         isLinkText
         showRightTitle
         rightTitle={getLocalizedString('headerRightBtnTitle')}
-        onTitlePress={isAppZV() ? continueAsGuest : toggleGuestAlert}
+        onTitlePress={isAppZV() ? continueAsGuest : showGuestAlert(true)}
         showDivider={isKXApp()}
       />
       <OnboardingCarousel pages={pages} />
@@ -76,7 +77,7 @@ export function OnboardingComponent({navigation, pages}: OnboardingProps) {
         <KXGuestAlert
           signupClick={open(RouteNames.signUp, buttonName.NAVIGATE_TO_SIGN_UP)}
           continueAsGuestClick={continueAsGuest}
-          guestAlertVisibility={toggleGuestAlert}
+          guestAlertVisibility={showGuestAlert(false)}
         />
       )}
     </SafeAreaView>

@@ -39,7 +39,9 @@ describe('the first run', () => {
   it('takes a guest at the word', async () => {
     openScreen('onBoarding', undefined, {above: []})
     await screen.findAllByTestId('Onboarding:imageTitleTestId')
-    press('Continue as Guest')
+    const link = screen.getByText('Continue as Guest')
+    fireEvent.press(link)
+    fireEvent.press(link)
     fireEvent.press(screen.getByTestId('KXAlert:CancelBtnClick'))
     expect(await screen.findByText('enableMyLocation')).toBeVisible()
     expect(LocalStorage.getItem(StorageKeys.IS_USER_GUEST)).toBe(true)

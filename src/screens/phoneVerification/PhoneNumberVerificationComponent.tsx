@@ -15,7 +15,7 @@ export function PhoneNumberVerificationComponent(verification: PhoneNumberVerifi
   const {isVerificationCodeAvailable, isContainerFocus, result} = verification
   const scrollView = useRef<ScrollView>(null)
   return (
-    <SignUpFrame {...verification} onGuestPress={verification.handleGuestAlertVisibility}>
+    <SignUpFrame {...verification} onGuestPress={() => verification.handleGuestAlertVisibility(true)}>
       <ScrollView
         ref={scrollView}
         keyboardShouldPersistTaps="handled"

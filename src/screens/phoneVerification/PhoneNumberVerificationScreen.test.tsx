@@ -35,6 +35,8 @@ it('signs in with the code and goes on to the first step', async () => {
   await screen.findByText(verifiedText)
   fireEvent.press(verifyButton())
   sendAgain()
+  for (const name of ['Sign in.', 'Continue as Guest']) fireEvent.press(screen.getByText(name))
+  fireEvent.press(screen.getByTestId('KxAppHeader:BackIcon'))
 
   await waitFor(() => expect(shownRoute()?.name).toBe('Biometric'), {timeout: 3000})
   expect(shownRoute()?.params).toMatchObject({isComingFromPDP: true, screenCount: 2})
@@ -87,7 +89,9 @@ it('tells a shopper without a coupon account that something went wrong', async (
 })
 
 it('leads a guest to the location step', async () => {
-  fireEvent.press(screen.getByText('Continue as Guest'))
+  const link = screen.getByText('Continue as Guest')
+  fireEvent.press(link)
+  fireEvent.press(link)
   fireEvent.press(screen.getByTestId('KXAlert:CancelBtnClick'))
   await waitFor(() => expect(shownRoute()?.name).toBe('enableMyLocation'))
   expect(LocalStorage.getItem('userIsGuest')).toBe(true)

@@ -3,6 +3,7 @@ import {useRegistration} from '@/components/organisms/useRegistration'
 import {showApiErrorAlert} from '@/components/toasts/KXErrorView'
 import {getOTPTimeout} from '@/config/configuration'
 import {useIsFocused} from '@/hooks/useFocus'
+import {useHardwareBack} from '@/hooks/useHardwareBack'
 import {getLocalizedString} from '@/localization/localization'
 import type {ScreenProps} from '@/types/routes'
 import {screenName} from '@/utils/analyticsNames'
@@ -58,6 +59,12 @@ export const usePhoneNumberVerification = ({navigation, route}: ScreenProps<'Pho
     return () => clearTimeout(timer)
   }, [isVerified, isFocused])
 
+  // The shopper is signed in by now: the form, the guest path and the login are behind them.
+  const unlessVerified = (step: () => void) => () => {
+    if (!isVerified) step()
+  }
+  useHardwareBack(() => undefined, isVerified)
+
   return {
     formattedPhoneNumber: phoneNumberFormat(loginResponse?.phoneNumber) ?? '',
     otpTimeout,
@@ -78,9 +85,9 @@ export const usePhoneNumberVerification = ({navigation, route}: ScreenProps<'Pho
     onSendAgainPress: () => {
       if (!isBusy && loginResponse) register(loginResponse)
     },
-    onbackPress: () => navigation.goBack(),
-    onLoginPress: () => navigation.navigate(RouteNames.login),
-    handleGuestAlertVisibility: () => setShowAlert(!showAlert),
+    onbackPress: unlessVerified(() => navigation.goBack()),
+    onLoginPress: unlessVerified(() => navigation.navigate(RouteNames.login)),
+    handleGuestAlertVisibility: (isShown: boolean) => setShowAlert(isShown && !isVerified),
     navigateToNotificationHandler: () => navigation.navigate(RouteNames.enableMyLocation, origin),
     /** Returns to the sign-up form below, which keeps its values. */
     navigateToSignUpHandler: () => navigation.navigate(RouteNames.signUp, undefined, {merge: true}),

@@ -21,7 +21,9 @@ export function SignUpComponent(signUp: SignUp) {
   return (
     <SignUpFrame
       {...signUp}
-      onGuestPress={isAppZV() ? signUp.navigateToNotificationHandler : signUp.handleGuestAlertVisibility}
+      onGuestPress={() =>
+        isAppZV() ? signUp.navigateToNotificationHandler() : signUp.handleGuestAlertVisibility(true)
+      }
     >
       <ScrollView {...formFocus.scrolling} keyboardShouldPersistTaps="handled">
         <View ref={column} style={styles.column}>

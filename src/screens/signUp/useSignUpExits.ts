@@ -18,9 +18,9 @@ export const useSignUpExits = (navigation: Navigation) => {
       GAManager.trackButtonClick(buttonName.LOGIN)
       navigation.navigate(RouteNames.login)
     },
-    handleGuestAlertVisibility: () => {
+    handleGuestAlertVisibility: (isShown: boolean) => {
       GAManager.trackButtonClick(buttonName.CONTINUE_AS_GUEST)
-      setShowAlert(!showAlert)
+      setShowAlert(isShown)
     },
     navigateToNotificationHandler: () => {
       GAManager.trackButtonClick(buttonName.NAVIGATE_TO_NOTIFICATION_HANDLER)

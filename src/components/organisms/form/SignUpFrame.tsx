@@ -13,7 +13,7 @@ type SignUpFrameProps = {
   onGuestPress: () => void
   /** Shows the alert that asks again before the shopper continues as a guest. */
   showAlert: boolean
-  handleGuestAlertVisibility: () => void
+  handleGuestAlertVisibility: (isShown: boolean) => void
   navigateToSignUpHandler: () => void
   navigateToNotificationHandler: () => void
   isLoading: boolean
@@ -38,7 +38,7 @@ export function SignUpFrame(props: SignUpFrameProps) {
         <KXGuestAlert
           signupClick={props.navigateToSignUpHandler}
           continueAsGuestClick={props.navigateToNotificationHandler}
-          guestAlertVisibility={props.handleGuestAlertVisibility}
+          guestAlertVisibility={() => props.handleGuestAlertVisibility(false)}
         />
       )}
       <KeyboardArea style={styles.body}>
