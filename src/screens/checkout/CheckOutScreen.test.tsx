@@ -40,9 +40,14 @@ const openPaidCheckout = async () => {
 it('can’t order before a payment is chosen', async () => {
   await signIn('bob@example.com')
   openScreen('checkout')
-  expect(await screen.findByTestId('CartCheckoutHeader:RightAction')).toHaveTextContent('Add')
+  const add = await screen.findByTestId('CartCheckoutHeader:RightAction')
+  expect(add).toHaveTextContent('Add')
   expect(button()).toBeDisabled()
   expect(screen.queryByText('Text Updates')).toBeNull()
+  // A double tap reaches the button twice before the sheet covers it.
+  fireEvent.press(add)
+  fireEvent.press(add)
+  expect(await screen.findByTestId('PaymentOptionModal:Sheet')).toBeVisible()
 })
 
 it('places one order for many presses, and confirms it', async () => {

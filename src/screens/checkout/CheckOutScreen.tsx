@@ -36,8 +36,9 @@ export function CheckOutScreen({navigation, route}: ScreenProps<'Checkout'>) {
   const [showAddCard, setShowAddCard] = useState(false)
   const [showLoaderCheckout, setShowLoaderCheckout] = useState(false)
   const onAddEditPayment = () => {
-    if (!isPaymentModalOpen) rereadLostCart()
-    setIsPaymentModalOpen(!isPaymentModalOpen)
+    if (isPaymentModalOpen) return
+    rereadLostCart()
+    setIsPaymentModalOpen(true)
   }
 
   // Only the first one that applies is shown.
@@ -87,7 +88,7 @@ export function CheckOutScreen({navigation, route}: ScreenProps<'Checkout'>) {
         {isPaymentModalOpen && (
           <PaymentOptionModal
             isPaymentModalOpen
-            onAddEditPayment={onAddEditPayment}
+            onAddEditPayment={() => setIsPaymentModalOpen(false)}
             setIsPaymentModalOpen={setIsPaymentModalOpen}
             setShowAddCardModal={setShowAddCard}
             setPayPalPaymentInformation={payment.setPayPalPaymentInformation}
