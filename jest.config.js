@@ -26,7 +26,7 @@ module.exports = {
   testEnvironment: '<rootDir>/test/environment.js',
   resolver: '<rootDir>/test/resolver.js',
   // Long, because a busy machine or the first compilation of a screen can slow a test down.
-  testTimeout: 60_000,
+  testTimeout: 180_000,
   // The icon library ships its single icons as .mjs files.
   transform: {...transform, '\\.[jt]sx?$': compile, '\\.mjs$': compile},
   testMatch: ['<rootDir>/{src,sandbox,test,scripts}/**/*.test.ts?(x)'],

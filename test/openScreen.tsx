@@ -48,6 +48,9 @@ beforeEach(async () => {
   await configureApp()
 })
 
+// Its timers would keep Jest from ending.
+afterAll(() => queryClient.clear())
+
 const allStacks: StackName[] = [
   'home',
   'shop',
