@@ -19,7 +19,9 @@ const {values, positionals} = parseArgs({
   },
 })
 const folder = (name: string) => resolve(__dirname, '..', name)
-const isWanted = (name: string) => positionals.length === 0 || positionals.includes(name)
+const isNamed = (name: string) => positionals.length === 0 || positionals.includes(name)
+/** The results of `taps` include those of `start`. */
+const isWanted = (name: string) => isNamed(name) && !(name === 'start' && isNamed('taps'))
 
 const measureByteCode = async (): Promise<Row[]> =>
   ['android', 'ios'].map(system => {
@@ -31,8 +33,7 @@ const measureByteCode = async (): Promise<Row[]> =>
   })
 
 const groups: Record<string, (bench: Bench) => Promise<Row[]>> = {
-  // Skipped with `taps`, whose results include those of the start.
-  start: async bench => (isWanted('taps') ? [] : measureTimes(bench, false)),
+  start: bench => measureTimes(bench, false),
   taps: bench => measureTimes(bench, true),
   rounds: measureRounds,
   renders: measureRenders,
@@ -54,6 +55,7 @@ const run = async () => {
 
   const rows: Row[] = []
   for (const [name, measure] of Object.entries(groups).filter(([name]) => isWanted(name))) {
+    console.log(`Measuring ${name} …`)
     const measured = await measure(bench).catch(error => {
       console.error(error)
       process.exitCode = 1

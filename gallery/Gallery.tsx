@@ -1,3 +1,4 @@
+import {useEffect, useRef} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 import {Text} from '@/components/text/Text'
 import {Core, readColor} from '@/components/tokens/colors'
@@ -19,8 +20,11 @@ import {Colors, Texts} from './sections/Tokens'
 import {Tooltips} from './sections/Tooltips'
 
 export function Gallery() {
+  const page = useRef<ScrollView>(null)
+  // The date field takes the focus when it mounts, and the browser scrolls down to it.
+  useEffect(() => page.current?.scrollTo({y: 0, animated: false}), [])
   return (
-    <ScrollView role="main" style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollView ref={page} role="main" style={styles.page} contentContainerStyle={styles.content}>
       <Text accessibilityRole="header" aria-level={1} style={styles.title}>
         {isAppZV() ? 'Zolvane' : 'Kovex'}
       </Text>

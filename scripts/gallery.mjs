@@ -36,7 +36,8 @@ start(['--import', 'tsx', 'sandbox/main.ts'], root, {
 start(
   [join(root, 'node_modules/expo/bin/cli'), 'start', '--localhost', '--port', String(bundlerPort)],
   join(root, 'gallery'),
-  {...quiet, ...copyGalleryFiles(), CI: ''},
+  // With lazy bundling, Metro doesn't find the packages that the app's code loads later, such as the map.
+  {...quiet, ...copyGalleryFiles(), CI: '', EXPO_NO_METRO_LAZY: '1'},
 )
 const address = `http://localhost:${port}`
 console.log(`\n  Kovex     ${address}\n  Zolvane   ${address}/?brand=ZV\n  End       Ctrl-C\n`)

@@ -1,13 +1,19 @@
 import {daysFrom} from './clock'
 import type {AccountData} from './types'
 
-const account = (now: Date, name: string, number: number, more: Partial<AccountData> = {}): AccountData => ({
-  email: `${name.toLowerCase()}@example.com`,
+const account = (
+  now: Date,
+  firstName: string,
+  lastName: string,
+  number: number,
+  more: Partial<AccountData> = {},
+): AccountData => ({
+  email: `${firstName.toLowerCase()}@example.com`,
   password: 'Kovex2026!',
   cid: String(880000 + number),
-  ciamId: `ciam-${name.toLowerCase()}`,
-  firstName: name,
-  lastName: 'Miller',
+  ciamId: `ciam-${firstName.toLowerCase()}`,
+  firstName,
+  lastName,
   phoneNumber: `75755501${String(number).padStart(2, '0')}`,
   dob: '04/12/1988',
   zipcode: '23320',
@@ -59,17 +65,17 @@ const ofEveryStock = ['KX10005', 'KX10003', 'KX10004'].map(productId => ({produc
 
 /** The password of all accounts is "Kovex2026!". */
 export const accounts = (now: Date): AccountData[] => [
-  account(now, 'Ann', 1, {iamAssociateCode: '123123123'}),
-  account(now, 'Bob', 2, {
+  account(now, 'Ann', 'Miller', 1, {iamAssociateCode: '123123123'}),
+  account(now, 'Bob', 'Carter', 2, {
     ...fresh,
     phoneNumber: '',
     smsOptin: false,
     smsOptinApp: false,
     smsOptInOrder: false,
   }),
-  account(now, 'Cleo', 3, {...fresh, cid: '', withoutShopperToken: true}),
-  account(now, 'Dan', 4, {...fresh, withoutShopperToken: true}),
-  account(now, 'Eve', 5, {...fresh, withExpiredEcommToken: true}),
-  account(now, 'Finn', 6, {...fresh, withBareStore: true}),
-  account(now, 'Gus', 7, {...fresh, cart: ofEveryStock}),
+  account(now, 'Cleo', 'Nguyen', 3, {...fresh, cid: '', withoutShopperToken: true}),
+  account(now, 'Dan', 'Rivera', 4, {...fresh, withoutShopperToken: true}),
+  account(now, 'Eve', 'Brooks', 5, {...fresh, withExpiredEcommToken: true}),
+  account(now, 'Finn', 'Walsh', 6, {...fresh, withBareStore: true}),
+  account(now, 'Gus', 'Harlow', 7, {...fresh, cart: ofEveryStock}),
 ]

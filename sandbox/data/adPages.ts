@@ -1,7 +1,7 @@
 import {itemOf} from './catalogue'
 import type {AdProductData} from './types'
 
-/** Several pieces at their normal price, because the cart has no prices for quantities. */
+/** Several pieces at their sale price, because the cart has no prices for quantities. */
 type Deal = [productId: string, pieces: number]
 type AdPage = {category: string; title: string; deals: Deal[]}
 
@@ -46,7 +46,7 @@ const weekly: AdPage[] = [
     ['KX10319', 2], ['KX10002', 2], ['KX10310', 2],
   ]},
   {category: 'Home', title: 'Happy at home', deals: [
-    ['KX10409', 2], ['KX10411', 1], ['KX10404', 2], ['KX10414', 2], ['KX10420', 2],
+    ['KX10411', 1], ['KX10409', 2], ['KX10414', 2], ['KX10404', 2], ['KX10420', 2],
     ['KX10422', 2],
   ]},
   {category: 'Beauty', title: 'Feel good for less', deals: [
@@ -82,7 +82,7 @@ const freshStart: AdPage[] = [
     ['KX10315', 1],
   ]},
   {category: 'Feel Good', title: 'Start fresh', deals: [
-    ['KX10520', 2], ['KX10527', 2], ['KX10516', 2], ['KX10426', 2], ['KX10418', 2],
+    ['KX10527', 2], ['KX10520', 2], ['KX10516', 2], ['KX10418', 2], ['KX10426', 2],
     ['KX10112', 4],
   ]},
 ]
@@ -140,6 +140,8 @@ export const placed = ({deals}: AdPage, pageId: string): AdProductData[] =>
       productId,
       description: itemOf(productId).tagline,
       ...dealTexts(deal),
+      // A card with a coupon shows no price.
+      ...(index % 3 !== 0 && {couponIds: []}),
       left,
       top,
       width,

@@ -104,7 +104,9 @@ const all: BannerAdData[] = [
 
   ad('category-1', 'hero-food',  'Pantry day: cans 5 for $5',           'products/canned',          ['category'], ['category-hero-banner']),
   ad('category-2', 'thin-coupons', 'Clip it before it’s gone',         'coupons',                  ['category'], ['coupon-navigation-banner']),
-  ad('category-3', 'thin-pets',  'Save $3 on 15 lb of dog food',        'coupon/500131',            ['category'], thin, paid),
+  ad('category-3', 'thin-pets',  'Save $3 on 15 lb of dog food',        'coupon/500131',            ['category'], thin, {...paid, onlyIn: ['Pets', 'Dogs']}),
+  ad('category-4', 'thin-search','Chips, two for $5',                   'products/chips',           ['category'], thin, {onlyIn: ['Food & Drinks', 'Drinks', 'Snacks & Candy']}),
+  ad('category-5', 'thin-coupons', 'Clip it before it’s gone',         'coupons',                  ['category'], thin),
 
   ad('coupon-1', 'clean-start',  'Cleaners from $2',                    'products/cleaning',        ['coupon'], medium, paid),
   couponAd('coupon-2', '500138', 'Save $2 on a building set', ['coupon'], medium),

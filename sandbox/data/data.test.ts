@@ -96,21 +96,25 @@ it('lets shoppers unclip nearly every coupon, and those they meet first', () => 
   expect(forGood.filter(id => met.includes(id))).toEqual([])
 })
 
-it('describes products in other words than their names', () => {
-  const repeating = products().filter(({name, description}) => description.includes(name))
-  expect(repeating).toEqual([])
+it('describes products by brand and kind of goods, in other words than their names', () => {
+  const plain = (text: string) => text.toLowerCase().split(',')[0]
+  const wrong = products().filter(
+    ({name, brand, description}) =>
+      !description.startsWith(`${brand} `) || description.toLowerCase().includes(plain(name)),
+  )
+  expect(wrong).toEqual([])
   // Longer texts don't fit into the two lines of a tile.
   expect(products().filter(({description}) => description.length > 42)).toEqual([])
 })
 
-it('has deals that cost in the cart what they say', () => {
+it('has deals that save something, and cost in the cart what they say', () => {
   const deals = publications(now)
     .flatMap(ad => ad.categories.flatMap(({pages}) => pages))
     .flatMap(page => page.products)
   expect(deals.length).toBeGreaterThan(60)
   const wrong = deals.filter(({productId, prePriceText, priceText}) => {
     const {price} = products().find(({id}) => id === productId)!
-    const unitPrice = price?.salePrice ?? price?.listPrice ?? 0
+    const unitPrice = price?.salePrice ?? Number.NaN
     return Number(priceText) !== unitPrice * (Number.parseInt(prePriceText, 10) || 1)
   })
   expect(wrong).toEqual([])

@@ -35,7 +35,7 @@ const toProduct = (item: CatalogueItem): ProductData => {
   return {
     id,
     name: isSizeInName ? `${brand} ${name}, ${size}` : `${brand} ${name}`,
-    description: size && !isSizeInName ? `${description}, ${size}` : description,
+    description: `${brand} ${description}${size && !isSizeInName ? `, ${size}` : ''}`,
     longDescription: `${escapeHtml(tagline)}. ${about}`,
     brand,
     upc: upcOf(item),

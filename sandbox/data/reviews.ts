@@ -76,7 +76,7 @@ const reviewOf = (
       rating,
       ...write(rating),
       userNickname: nickname(),
-      recommended: rating > 3 || (rating === 3 && random() < 0.5),
+      recommended: rating > 3,
       quality: toStars(rating + random() * 1.6 - 0.9),
       value: toStars(rating + random() * 1.6 - 0.7),
       photos: random() < 0.08 ? [picture(`products/${item.id}-pair.svg`)] : [],

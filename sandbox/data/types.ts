@@ -277,6 +277,8 @@ export type BannerAdData = {
   name: string
   placements: string[]
   slotIds: string[]
+  /** The names of the categories that it is meant for. By default it fits everywhere. */
+  onlyIn?: string[]
   /** "Branded Banner Ad", "Tavlo Coupon Banner Ad", "Promo"; any other text for a picture banner. */
   category: string
   inHouseAd: 'yes' | 'no'

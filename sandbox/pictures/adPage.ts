@@ -103,10 +103,11 @@ const head = (title: string, note: string, theme: string, chain: Chain) =>
     0.25,
     repeat(13, index => circle(30 + index * 86, index % 2 ? 20 : 108, 20, '#ffffff')),
   ) +
-  writeIn(title, [30, 12, 740, 104], 74, inkOn(theme), {align: 'start'}) +
-  box(822, 16, 240, 96, 14, '#ffffff') +
-  writeIn(chain.name.toUpperCase(), [842, 26, 200, 46], 44, chain.color, {spacing: 0.05}) +
-  writeIn(note, [842, 74, 200, 28], 22, '#504b49', {weight: 400})
+  box(30, 16, 240, 96, 14, '#ffffff') +
+  writeIn(chain.name.toUpperCase(), [50, 26, 200, 46], 44, chain.color, {spacing: 0.05}) +
+  writeIn(note, [50, 74, 200, 28], 22, '#504b49', {weight: 400}) +
+  // The viewer's knob covers the right end.
+  writeIn(title, [300, 12, 620, 104], 74, inkOn(theme), {align: 'start'})
 
 const drawPage = (ad: Ad, pageNo: number, chain: Chain) => {
   const page = ad.pages[pageNo - 1]

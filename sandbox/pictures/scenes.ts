@@ -162,7 +162,8 @@ const scenes: Record<string, (chain: Chain) => string> = {
     standing('KX10003', 158, 420, 170),
   welcome: ({color}) =>
     backdrop(720, 484, color, 360, 420, 330) +
-    confetti(720, 330) +
+    // Below the logo that the app shows at the top
+    place(confetti(720, 240), 0, 96) +
     shadow(360, 470, 280, 16) +
     group(['KX10801', 'KX10005', 'KX10001', 'KX11001', 'KX10416'], 360, 468, 300),
   delivery: ({color}) =>

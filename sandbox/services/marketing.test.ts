@@ -58,6 +58,16 @@ describe('the weekly ad', () => {
     expect([name, categories.length, categories[0].pages[0].products.length]).toEqual(['Next week', 1, 1])
   })
 
+  it('has coupons, which hide the price, on two or three deals of a page', async () => {
+    const {publicationList} = (await ads('cid=guest&includeCoupons=true', '1750')).body
+    type Page = {products: {coupons: object[]}[]}
+    const pages: Page[] = publicationList.flatMap((ad: {categories: {pages: Page[]}[]}) =>
+      ad.categories.flatMap(category => category.pages),
+    )
+    const counts = pages.map(({products}) => products.filter(({coupons}) => coupons.length > 0).length)
+    expect(new Set(counts)).toEqual(new Set([2, 3]))
+  })
+
   it('shows its deals on the products', async () => {
     const {body} = await get('/product-exp-svc/v1/products/KX61?storeId=21749')
     expect(body.weeklyDeals).toEqual([{prePriceText: '2 for', priceText: '5.00', postPriceText: ''}])

@@ -25,7 +25,7 @@ const adProduct = (
   description: ad.description ?? product?.description ?? '',
   brand: ad.brand ?? product?.brand ?? '',
   categories: ad.categories ?? categories,
-  badges: ad.badges ?? product?.badges ?? [],
+  badges: ad.badges ?? product?.badges.filter(badge => badge !== 'TAVLO COUPON' || coupons.length > 0) ?? [],
   largeImageUrl: ad.largeImageUrl ?? product?.images[0]?.url ?? '',
   imageUrl: ad.imageUrl ?? ad.largeImageUrl ?? product?.images[0]?.url ?? '',
   coupons,
@@ -91,10 +91,13 @@ const getBanners: Handler = (call, state) => {
   if (!Array.isArray(body.bannerSlotIds) || !body.bannerSlotIds.every(slot => slot?.slotId))
     throw new Refusal(400, 'The list bannerSlotIds is missing')
   const account = shopperOf(call, state.accounts, query.get('cid'))
-  const here = state.bannerAds.all().filter(({placements}) => placements.includes(params.placement))
+  const here = state.bannerAds
+    .all()
+    .filter(({placements}) => placements.includes(params.placement))
+    .filter(({onlyIn}) => !onlyIn || onlyIn.includes(body.category))
 
   const toAnswer = (ad: BannerAdData, index: number) => {
-    const {placements, slotIds, couponIds = [], productIds = [], brandPageUrl, ...fields} = ad
+    const {placements, slotIds, onlyIn, couponIds = [], productIds = [], brandPageUrl, ...fields} = ad
     return {
       ...fields,
       position: index + 1,

@@ -223,7 +223,7 @@ const keywords: Handler = ({query}, state) => {
   const text = (query.get('keyword') ?? '').trim().toLowerCase()
   if (!text) return ok({keywords: []})
   const products = state.products.all()
-  // "Mendwell Ibuprofen Tablets, 200 mg" is searched as "ibuprofen tablets".
+  // "Brushwick Rubber Gloves, Medium" is searched as "rubber gloves".
   const thing = ({name, brand}: ProductData) => name.replace(`${brand} `, '').split(',')[0]
   const terms = [...trendingKeywords(), ...products.flatMap(product => [thing(product), product.brand])]
   const known = [...new Set(terms.map(term => term.toLowerCase()))]

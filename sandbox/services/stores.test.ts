@@ -40,6 +40,10 @@ it.each([
   expect(ids(await search(body))).toEqual(expected)
 })
 
+it('answers shoppers far from every store as if they were near the default one', async () => {
+  expect((await search({latitude: 51.5, longitude: 0}))[0]).toMatchObject({storeId: '21749', distance: 0.8})
+})
+
 it('shows the nearest seven of a town, and all of a state', async () => {
   const many = Array.from({length: 9}, (_, index) => [`m${index}`, store('Hana', '96713', -156 - index / 50)])
   sandbox.state('stores', Object.fromEntries(many))

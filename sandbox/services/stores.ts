@@ -156,7 +156,7 @@ const matchText = (stores: readonly StoreData[], searchValue: string) => {
 type Found = {store: StoreData; miles?: number}
 
 /** Distances are measured from the middle of the town, which is always a little away from its store. */
-const middleOf = (named: StoreData[]): Position | undefined => {
+const middleOf = (named: readonly StoreData[]): Position | undefined => {
   const position = named.find(store => store.position)?.position
   return position && {latitude: position.latitude + 0.01, longitude: position.longitude + 0.008}
 }
@@ -167,13 +167,17 @@ const searchNear = (stores: readonly StoreData[], origin: Position, radius: numb
     .map(store => ({store, miles: distance(origin, store.position!)}))
     .filter(({miles}) => miles <= radius)
 
+/** Shoppers far from every store count as being in the default store's town, so that the sandbox works everywhere. */
+const placeOf = (stores: readonly StoreData[], position: Position) =>
+  searchNear(stores, position, USUAL_RADIUS).length > 0 ? position : (middleOf(stores) ?? position)
+
 const search = (stores: readonly StoreData[], body: Fields) => {
   const {latitude, longitude, searchValue = '', searchRadius} = body
   const radius = Number(searchRadius) || USUAL_RADIUS
   let found: Found[]
   let isWholeState = false
   if (typeof latitude === 'number' && typeof longitude === 'number') {
-    found = searchNear(stores, {latitude, longitude}, radius)
+    found = searchNear(stores, placeOf(stores, {latitude, longitude}), radius)
   } else {
     if (!String(searchValue).trim()) throw new Refusal(400, 'Please enter a ZIP code, city or state')
     const {named, isState} = matchText(stores, String(searchValue))

@@ -18,7 +18,7 @@ export type CatalogueRow = [
   pack: string,
   motif: string,
   tint: string,
-  /** Adds something to the name instead of repeating it. The size is appended. */
+  /** The kind of goods, in other words than the name. The brand is put before it, the size after it. */
   description: string,
   tagline: string,
   extras?: RowExtras,

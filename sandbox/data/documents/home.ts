@@ -326,7 +326,7 @@ export const zolvaneHome: Block[] = [
     homeBanner: [
       banner(
         'home-breakfast',
-        'Good morning',
+        'This week',
         'Breakfast for less',
         'Shop breakfast',
         appLink('products/breakfast'),
