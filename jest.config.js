@@ -31,6 +31,7 @@ module.exports = {
   transform: {...transform, '\\.[jt]sx?$': compile, '\\.mjs$': compile},
   testMatch: ['<rootDir>/{src,sandbox,test,scripts}/**/*.test.ts?(x)'],
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/jest.setup.js'],
+  setupFilesAfterEnv: ['<rootDir>/test/caughtErrors.ts'],
   transformIgnorePatterns: [
     `/node_modules/(?!(.pnpm|${letThrough}))`,
     '/node_modules/react-native-reanimated/plugin/',

@@ -4,6 +4,13 @@ jest.mock('react-native-safe-area-context', () => require('react-native-safe-are
 // Jest would resolve axios to its React Native version, which can't send requests in a test.
 jest.mock('axios', () => jest.requireActual('axios/dist/node/axios.cjs'))
 
+// Waits longer than by default, because real requests take their time while other tests run in parallel.
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual('@testing-library/react-native')
+  library.configure({asyncUtilTimeout: 20_000})
+  return library
+})
+
 // Styles read the brand when their module loads, so each test file has one brand: Zolvane in `*.zolvane.test.tsx`.
 jest.mock('./src/platform/pageSettings', () => ({
   pageSettings: /zolvane\.test\.tsx?$/.test(expect.getState().testPath) ? {brand: 'ZV'} : {},
@@ -26,6 +33,15 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
 
 // Renders the lower part of a page at once, instead of later.
 jest.mock('./src/components/layout/BelowTheFold', () => ({BelowTheFold: ({children}) => children}))
+
+// A cached query has a timer of five minutes, which would keep Jest from ending.
+jest.mock('./src/navigation/queryClient', () => ({
+  createQueryClient: () => {
+    const client = jest.requireActual('./src/navigation/queryClient').createQueryClient()
+    client.setDefaultOptions({queries: {...client.getDefaultOptions().queries, gcTime: Infinity}})
+    return client
+  },
+}))
 
 // The platform modules are mocked. Their mocks share the fake phone in src/platform/__mocks__/device.ts.
 const platformModules = [

@@ -2,7 +2,7 @@ import './sandbox'
 import {type NavigationAction, NavigationContainer, useIsFocused, useRoute} from '@react-navigation/native'
 import {QueryClientProvider} from '@tanstack/react-query'
 import {render} from '@testing-library/react-native'
-import type {ComponentType, ReactElement} from 'react'
+import type {ComponentType, ReactElement, ReactNode} from 'react'
 import {Text} from 'react-native'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {Provider} from 'react-redux'
@@ -26,6 +26,15 @@ import {sandbox} from './sandbox'
 
 const queryClient = createQueryClient()
 
+/** What `App` provides to the navigation. */
+export const AppProviders = ({children}: {children: ReactNode}) => (
+  <SafeAreaProvider>
+    <QueryClientProvider client={queryClient}>
+      <Provider store={store}>{children}</Provider>
+    </QueryClientProvider>
+  </SafeAreaProvider>
+)
+
 /** Loads the sandbox's remote configuration into the app. `values` override it. */
 export const configureApp = async (values: Record<string, string> = {}) => {
   device.remoteConfig = {...sandbox.remoteConfig(), ...values}
@@ -47,9 +56,6 @@ beforeEach(async () => {
   handInServices()
   await configureApp()
 })
-
-// Its timers would keep Jest from ending.
-afterAll(() => queryClient.clear())
 
 const allStacks: StackName[] = [
   'home',
@@ -127,25 +133,20 @@ const renderStack = ({name, screen, params}: Opened, stack: StackName, {above, b
   }))
 
   return render(
-    <SafeAreaProvider>
-      <QueryClientProvider client={queryClient}>
-        <Provider store={store}>
-          <NavigationContainer
-            ref={navigationRef}
-            initialState={{routes: [...beneath.map(lower => ({name: lower})), {name, params}]}}
-            onReady={() => {
-              isReadyRef.current = true
-            }}
-            onStateChange={checkTabTarget}
-            onUnhandledAction={noteMiss}
-          >
-            <UIProvider>
-              <RouteStack root={root} rows={rows} />
-            </UIProvider>
-          </NavigationContainer>
-        </Provider>
-      </QueryClientProvider>
-    </SafeAreaProvider>,
+    <NavigationContainer
+      ref={navigationRef}
+      initialState={{routes: [...beneath.map(lower => ({name: lower})), {name, params}]}}
+      onReady={() => {
+        isReadyRef.current = true
+      }}
+      onStateChange={checkTabTarget}
+      onUnhandledAction={noteMiss}
+    >
+      <UIProvider>
+        <RouteStack root={root} rows={rows} />
+      </UIProvider>
+    </NavigationContainer>,
+    {wrapper: AppProviders},
   )
 }
 

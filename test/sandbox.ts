@@ -1,5 +1,4 @@
 import type {AddressInfo} from 'node:net'
-import {configure} from '@testing-library/react-native'
 import type {PlannedAnswer} from '@/sandbox/control'
 import {SERVER} from '@/sandbox/data/picture'
 import {createSandbox} from '@/sandbox/server'
@@ -14,9 +13,6 @@ server.listen(0)
 const url = `http://localhost:${(server.address() as AddressInfo).port}`
 // Read when the app's modules load. `biome.json` sorts imports from test/ first, so it is set by then.
 process.env.EXPO_PUBLIC_BASE_URL = url
-
-// Real requests take longer while other tests run in parallel, and the first test of a lazy screen compiles it.
-configure({asyncUtilTimeout: 20_000})
 
 beforeEach(control.reset)
 afterAll(stop)

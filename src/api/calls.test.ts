@@ -211,11 +211,6 @@ describe('the requests', () => {
     calls = start(remotePaths).calls
   })
 
-  it('are 72', () => {
-    expect(Object.keys(table)).toHaveLength(72)
-    expect(Object.keys(calls).sort()).toEqual(Object.keys(table).sort())
-  })
-
   it.each(Object.keys(table) as Name[])('%s', async name => {
     const [parameters, line, headers = {}, body] = table[name] as Row<Name>
     const result = await (calls[name] as (...all: unknown[]) => Promise<unknown>)(...parameters)

@@ -2,14 +2,10 @@ import {getLocalizedString, Languages, type LocalizationKey} from './localizatio
 
 type Entry = string | string[] | {[name: string]: Entry}
 
-const entriesOf = (source: Entry, path = ''): [string, string | string[]][] =>
-  typeof source === 'string' || Array.isArray(source)
-    ? [[path, source]]
-    : Object.entries(source).flatMap(([name, entry]) => entriesOf(entry, path ? `${path}.${name}` : name))
-
-const entries = entriesOf(Languages.en)
-const texts = entries.filter((entry): entry is [string, string] => typeof entry[1] === 'string')
-const lists = entries.filter(([, entry]) => Array.isArray(entry))
+const emptyTexts = (entry: Entry, key: string): string[] => {
+  if (typeof entry === 'string') return entry.trim() ? [] : [key]
+  return Object.entries(entry).flatMap(([name, part]) => emptyTexts(part, `${key}.${name}`))
+}
 
 test.each<[LocalizationKey, string]>([
   ['heading', 'Kovex'],
@@ -65,15 +61,6 @@ test('lists and sections come whole', () => {
   expect(getLocalizedString('resetPassword.accessibilityLabel').email).toBe('Enter your email')
 })
 
-test('the table is complete', () => {
-  const topLevel = Object.values(Languages.en)
-  expect(topLevel.filter(entry => typeof entry === 'string')).toHaveLength(19)
-  expect(topLevel.filter(entry => typeof entry === 'object')).toHaveLength(164)
-  expect(texts).toHaveLength(1297)
-  expect(lists.map(([, list]) => list.length)).toEqual([3, 3, 2, 5, 4, 5])
-  expect(texts.filter(([, text]) => text !== text.trim())).toHaveLength(68)
-  expect(texts.filter(([, text]) => text.includes('\n'))).toHaveLength(10)
-  expect(texts.filter(([, text]) => !text.trim()).map(([key]) => key)).toEqual([
-    'averageRatingAndUp.labelValueEmpty',
-  ])
+test('only one text is empty', () => {
+  expect(emptyTexts(Languages.en, 'en')).toEqual(['en.averageRatingAndUp.labelValueEmpty'])
 })

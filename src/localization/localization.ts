@@ -7,6 +7,10 @@ type Table = typeof texts
 type Additional = typeof additional
 type Section = {[name: string]: string | string[] | Section}
 
+type Group<Inner> = {[name: string]: string | string[] | Inner}
+/** A key has at most three names, because `find` reads no further. */
+type Groups = Group<Group<Group<never>>>
+
 type NamesOf<Source, Kind> = {
   [Name in keyof Source & string]: Source[Name] extends Kind ? Name : never
 }[keyof Source & string]
@@ -44,7 +48,7 @@ export const setLanguage = (code: Language) => {
 
 setLanguage('en')
 
-const find = (source: Section, key: string) => {
+const find = (source: Groups, key: string) => {
   const names = key.split('.')
   // Only keys with exactly three names can address a subsection. Of longer keys, only the first two names are used.
   const path = names.length === 3 ? names : names.slice(0, 2)

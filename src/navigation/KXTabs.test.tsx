@@ -1,12 +1,10 @@
 import {NavigationContainer} from '@react-navigation/native'
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native'
-import {Provider} from 'react-redux'
-import {configureApp, signIn} from '@/test/openScreen'
+import {AppProviders, configureApp, signIn} from '@/test/openScreen'
 import {StorageKeys} from '@/localStorage/constants'
 import {clearSecureCredentials, getCredentials} from '@/localStorage/credentials'
 import {LocalStorage} from '@/localStorage/kxStorage'
 import {device} from '@/platform/__mocks__/device'
-import {store} from '@/requests/store'
 import {saveUserPasswordInStorage, updateEcommTokenInStorage} from '@/utils/userStorage'
 import {BottomTabsStackScreens} from './KXTabs'
 import {navigationRef} from './navigationRef'
@@ -16,13 +14,12 @@ const refreshToken = jest.fn()
 
 const openTabs = () =>
   render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <TokenRefresh value={refreshToken}>
-          <BottomTabsStackScreens />
-        </TokenRefresh>
-      </NavigationContainer>
-    </Provider>,
+    <NavigationContainer ref={navigationRef}>
+      <TokenRefresh value={refreshToken}>
+        <BottomTabsStackScreens />
+      </TokenRefresh>
+    </NavigationContainer>,
+    {wrapper: AppProviders},
   )
 
 const tabNames = () =>

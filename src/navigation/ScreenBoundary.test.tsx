@@ -15,7 +15,7 @@ beforeEach(() => {
 it('reports a screen that throws, and mounts it anew on "Try Again"', () => {
   const item: {name?: string} = {}
   openWidget(<Name item={item} />)
-  expect(device.crashLog.errors).toEqual([expect.any(TypeError)])
+  expect(device.crashLog.errors.splice(0)).toEqual([expect.any(TypeError)])
   expect(screen.queryByText('Go Back')).toBeNull()
   item.name = 'soap'
   fireEvent.press(screen.getByText('Try Again'))
@@ -27,6 +27,7 @@ it('leads back from a screen that throws', () => {
   act(() => navigationRef.resetRoot({routes: [{name: 'StoreFinder'}, {name: 'Home'}]}))
   fireEvent.press(screen.getByText('Go Back'))
   expect(shownRoute()?.name).toBe('StoreFinder')
+  expect(device.crashLog.errors.splice(0)).not.toEqual([])
 })
 
 it('leaves out a row that throws until it is recycled for another record', () => {
@@ -37,7 +38,7 @@ it('leaves out a row that throws until it is recycled for another record', () =>
   )
   render(row({}))
   expect(screen.toJSON()).toBeNull()
-  expect(device.crashLog.errors).toHaveLength(1)
+  expect(device.crashLog.errors.splice(0)).toHaveLength(1)
   screen.rerender(row({name: 'soap'}))
   expect(screen.getByText('SOAP')).toBeVisible()
 })

@@ -86,33 +86,29 @@ it.each<[string, unknown, {type: string}[]]>([
   ['an empty record', {}, commands],
   // Home keeps its feed when the document is empty.
   ['an empty list', [], [...lists, actions.GET_HOME_CONTENT_API]],
-])(
-  'no request takes %s for its answer',
-  async (_, body, thoseThatMay) => {
-    signIn()
-    const before = await stored()
-    const unsent: string[] = []
-    for (const row of dispatchTable.filter(([action]) => !thoseThatMay.includes(action))) {
-      const {type} = row[0]
-      answerAllWith(502)
-      const failure = await run(row)
-      answerAllWith(200, body)
-      const {puts, state} = await run(row)
-      if (sandbox.requests().length === 0) unsent.push(type)
-      // The request must end as it does after a server error, or with its own failure action.
-      if (!/fail/i.test(puts.at(-1) ?? '')) expect({type, puts, state}).toEqual({type, ...failure})
-      expect(`${type} ${JSON.stringify(state)}`).not.toMatch(/hotel|Cannot read|is not/)
-      expect({type, crashes: device.crashLog.lines.filter(line => line.includes('failed:'))}).toEqual({
-        type,
-        crashes: [],
-      })
-    }
-    // The first calls no API. The second has no URL until the remote configuration sets it.
-    expect(unsent).toEqual([actions.RESET_ONBOARDING_STATE.type, actions.GET_BROWSE_CONTENT_API.type])
-    expect(await stored()).toMatchObject(before)
-  },
-  30_000,
-)
+])('no request takes %s for its answer', async (_, body, thoseThatMay) => {
+  signIn()
+  const before = await stored()
+  const unsent: string[] = []
+  for (const row of dispatchTable.filter(([action]) => !thoseThatMay.includes(action))) {
+    const {type} = row[0]
+    answerAllWith(502)
+    const failure = await run(row)
+    answerAllWith(200, body)
+    const {puts, state} = await run(row)
+    if (sandbox.requests().length === 0) unsent.push(type)
+    // The request must end as it does after a server error, or with its own failure action.
+    if (!/fail/i.test(puts.at(-1) ?? '')) expect({type, puts, state}).toEqual({type, ...failure})
+    expect(`${type} ${JSON.stringify(state)}`).not.toMatch(/hotel|Cannot read|is not/)
+    expect({type, crashes: device.crashLog.lines.filter(line => line.includes('failed:'))}).toEqual({
+      type,
+      crashes: [],
+    })
+  }
+  // The first calls no API. The second has no URL until the remote configuration sets it.
+  expect(unsent).toEqual([actions.RESET_ONBOARDING_STATE.type, actions.GET_BROWSE_CONTENT_API.type])
+  expect(await stored()).toMatchObject(before)
+})
 
 describe('a record without what it is asked for', () => {
   const rowOf = (action: {type: string}) => dispatchTable.find(([other]) => other === action)!

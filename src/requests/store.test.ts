@@ -5,6 +5,7 @@ import {device, resetDevice} from '@/platform/__mocks__/device'
 import {setAuthToastError, setError} from '@/slices/error'
 import {rootReducer} from '@/slices/reducers'
 import {saveUserDataInStorage} from '@/utils/userStorage'
+import * as actions from './actions'
 import {
   GET_BARCODE_SEARCH_PRODUCT_CAROUSEL_API,
   GET_COUPONS,
@@ -29,9 +30,13 @@ beforeEach(() => {
   setLogoutHandler(() => endSession(() => undefined))
 })
 
-it('has one row for each of the 76 requests', () => {
-  expect(new Set(dispatchTable.map(([{type}]) => type)).size).toBe(76)
-  expect(dispatchTable.filter(([, , mode]) => mode === 'every')).toHaveLength(7)
+it('handles every action but the reset, once', () => {
+  const handled = [RESET_ALL_STATE, ...dispatchTable.map(([action]) => action)]
+  expect(handled.map(({type}) => type).sort()).toEqual(
+    Object.values(actions)
+      .map(({type}) => type)
+      .sort(),
+  )
 })
 
 it('drops the answer to a request that a newer one of its kind has replaced', async () => {

@@ -57,7 +57,7 @@ it('handles each push once, however often the service is started', async () => {
   ]
   for (const event of odd) sendPush(event as PushEvent)
   // An opened message is reported to analytics a second later.
-  await waitFor(() => expect(device.events).toHaveLength(2), {timeout: 3000})
+  await waitFor(() => expect(device.events).toHaveLength(2))
   expect([openedLinks, openedMessages]).toEqual([['kxshop://coupons'], ['12']])
 })
 

@@ -1,13 +1,12 @@
 import '../sandbox'
 import {act, fireEvent, screen} from '@testing-library/react-native'
 import {isAppZV} from '@/config/brand'
-import {screens} from '@/navigation/screens'
 import {configureApp, openScreen, signIn} from '../openScreen'
 import {type Action, actions} from './actions'
 import {type Fault, type FaultName, faults, line, setFault, untilQuiet} from './faults'
 import {leaveAndReturn} from './gestures'
 import {closeAlerts, complaints, eventually, goBack, look, openAlerts, shown} from './page'
-import {type Row, rows, type ScreenName} from './rows'
+import {type Row, rows} from './rows'
 
 type Place = Omit<Row, 'shows'>
 
@@ -128,18 +127,9 @@ const expectSuccess = async (action: Action) => {
 const ofBrand = <Line extends Place>(lines: Record<string, Line>) =>
   Object.entries(lines).filter(([, {brands}]) => (isAppZV() ? brands : brands !== 'ZV'))
 
-// On a cold cache a screen's code takes longer to load than a test waits.
-const preload = (name: string) =>
-  beforeAll(async () => {
-    const component = screens[name.split(':')[0] as ScreenName]
-    if ('preload' in component) await component.preload()
-  }, 120_000)
-
 /** Tests every screen of the file's brand with every fault while it loads. */
 export const describeScreens = () =>
-  describe.each(ofBrand<Row>(rows))('%s', (screenName, row) => {
-    preload(screenName)
-
+  describe.each(ofBrand<Row>(rows))('%s', (_, row) => {
     it('stands one refusal after the other, and then works', async () => {
       await start(row)
       const loads = [open, tryAgain, comeAgain]
@@ -163,8 +153,6 @@ export const describeActions = () => {
   for (const [screenName, ofScreen] of Object.entries(actions)) {
     for (const [actionName, action] of ofBrand<Action>(ofScreen)) {
       describe(`${screenName}: ${actionName}`, () => {
-        preload(screenName)
-
         it('stands one refusal after the other, and then succeeds', async () => {
           await openFor(action)
           for (const refusal of failures) {

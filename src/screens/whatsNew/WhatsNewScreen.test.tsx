@@ -95,5 +95,5 @@ it('reports no failure to a link that comes before the stories', async () => {
   })
   await screen.findByTestId('Screen:WhatsNewScreen')
   expect(screen.queryByText('Go Back')).toBeNull()
-  expect(await screen.findByText('See the Candles', {}, {timeout: 5000})).toBeVisible()
+  expect(await screen.findByText('See the Candles')).toBeVisible()
 })

@@ -93,6 +93,7 @@ export const useAddToCart = (productId: string, onMaxReached: () => void) => {
     else setBusy(false)
   }
 
+  // No dependencies on purpose: the reports count every render of the page with this warning.
   useEffect(() => {
     if (shown !== 'maxReached') return
     GAManager.trackEvent(eventName.ERROR_MESSAGE, {
