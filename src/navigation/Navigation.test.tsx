@@ -86,6 +86,19 @@ it.each([
   expect(shownStack()).toBe(expected)
 })
 
+// On iOS a modal screen stays above the page that a link opens in another stack.
+it.each([
+  ['Biometric', 'Biometric:NotNowLink'],
+  ['EnableNotification', 'EnableNotification:NotNow'],
+] as const)('the question of %s can still be answered above another page', async (name, notNow) => {
+  await startAtHome()
+  act(() => reset({routes: [{name: RouteNames.onBoardingStack, state: {routes: [{name}]}}]}))
+  const button = await screen.findByTestId(notNow)
+  act(() => navigate('ShoppingList'))
+  await act(async () => fireEvent.press(button))
+  expect(screen.queryByTestId(notNow, {includeHiddenElements: true})).toBeNull()
+})
+
 it('does nothing before there is a navigation', () => {
   for (const move of [navigate, push]) expect(() => move('Home')).not.toThrow()
   expect(() => reset({routes: [{name: 'Home'}]})).not.toThrow()

@@ -25,11 +25,19 @@ export const returnToOpenRoutes = (original: AnyRouter): Partial<AnyRouter> => (
     ),
 })
 
-/** Also remounts a screen that is reopened with other parameters. The stack's first screen only gets the new ones. */
+/** On a slow phone, the second tap of a double tap still reaches the screen that the first one has covered. */
+const isFromCoveredScreen = ({routes, index}: NavigationState, {source}: NavigationAction) =>
+  routes.some(({key}, place) => key === source && place < index)
+
+/**
+ * Also ignores a `push` from a covered screen, and remounts a screen that is reopened with other parameters. The stack's
+ * first screen only gets the new ones.
+ */
 const startAnew = (original: AnyRouter): Partial<AnyRouter> => {
   const {getStateForAction} = returnToOpenRoutes(original)
   return {
     getStateForAction: (state, action, options) => {
+      if (action.type === 'PUSH' && isFromCoveredScreen(state, action)) return state
       const next = getStateForAction!(state, action, options)
       const top = next?.routes.at(-1)
       if (action.type !== 'NAVIGATE' || !next || !top || next.routes.length === 1) return next

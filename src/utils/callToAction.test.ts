@@ -21,7 +21,7 @@ it.each([
   [undefined, 'kxshop://coupons', 'router'],
   ['browser', undefined, 'router'],
 ])('opens the %s address %s in the %s', async (ctaType, ctaURL, place) => {
-  await nativeUrlNavigation({ctaType, ctaURL})
+  await nativeUrlNavigation({ctaType, ctaURL}, {isFocused: () => true})
   expect(device.openedUrls).toEqual(place === 'router' ? [] : [{url: ctaURL, in: place}])
   expect(routed).toEqual(place === 'router' ? [ctaURL] : [])
 })

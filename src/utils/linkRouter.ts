@@ -1,4 +1,11 @@
-export type LinkExtra = {title?: string; url?: string}
+import type {Navigation} from '@/types/routes'
+
+export type LinkExtra = {
+  title?: string
+  url?: string
+  /** The screen that contains the link. Missing for a link from outside, such as a push message. */
+  source?: Pick<Navigation, 'isFocused'>
+}
 
 type LinkRouter = (link?: string, extra?: LinkExtra) => void
 type MessageRouter = (messageId: string) => void

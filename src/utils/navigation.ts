@@ -9,6 +9,13 @@ type Navigator = Pick<Navigation, 'dispatch' | 'navigate'> | null | undefined
 export const resetNavigation = (navigator: Navigator, routeName: RouteName) =>
   navigator?.dispatch(CommonActions.reset({index: 0, routes: [{name: routeName}]}))
 
+/**
+ * Whether the route is on top of its own stack. Unlike `isFocused`, also true while another stack is shown: iOS keeps a
+ * modal screen above the page that a link has opened there.
+ */
+export const isTopOfStack = (navigation: Pick<Navigation, 'getState'>, {key}: {key: string}) =>
+  navigation.getState().routes.at(-1)?.key === key
+
 export const navigateAndChangeTabOrder = <Name extends ScreenName>(
   navigator: Navigator,
   screen: Name,

@@ -7,7 +7,7 @@ import RouteNames, {type RouteName} from '@/utils/routeNames'
 import {navigate, push} from '../navigationRef'
 import {from, type LinkParameters} from './linkParameters'
 import {getSchemaValue, idOf, queryOf, withoutQuery} from './linkParts'
-import {openWhenActive} from './openWhenActive'
+import {openLink} from './openLink'
 
 type Row = [
   recognised: string,
@@ -98,11 +98,11 @@ const openPage = (link?: string, extra?: LinkExtra) => {
 
 /** Opens the screen for a link with the app's own scheme. Anything else opens the home screen. */
 export const navigateToPage = (link?: string, extra?: LinkExtra) =>
-  openWhenActive(() => openPage(link, extra))
+  openLink(() => openPage(link, extra), extra?.source)
 
 /** Opens a message of the inbox. */
 export const navigateToMessageCentre = (messageId: string) =>
-  openWhenActive(() =>
+  openLink(() =>
     navigate(RouteNames.tabMore, {
       screen: RouteNames.plp,
       params: {messageId, ...from(CustomScreenNavigation.MESSAGE_CENTRE_DETAILS)},

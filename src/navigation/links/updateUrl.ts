@@ -7,7 +7,7 @@ import {reset} from '../rootNavigation'
 import {from, type LinkParameters} from './linkParameters'
 import {idOf, queryOf, withoutQuery} from './linkParts'
 import {navigateToPage} from './navigateToPage'
-import {openWhenActive} from './openWhenActive'
+import {openLink} from './openLink'
 
 /** The URL without its query and its trailing "/". */
 const plain = (url: string) => withoutQuery(url).replace(/\/$/, '')
@@ -68,4 +68,4 @@ const openUrl = (url: string) => {
 }
 
 /** Opens the screen for a URL from the system: a page of the brand's web site, or a link with the app's own scheme. */
-export const updateUrl = ({url}: {url: string}) => openWhenActive(() => openUrl(url))
+export const updateUrl = ({url}: {url: string}) => openLink(() => openUrl(url))

@@ -1,8 +1,11 @@
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native'
 import {shownRoute, signIn} from '@/test/openScreen'
+import {shownStack} from '@/test/steps'
 import {App} from '@/App'
 import {device, sendUrl, setAppState} from '@/platform/__mocks__/device'
+import RouteNames from '@/utils/routeNames'
 import {tabsTestID} from '../KXTabs'
+import {reset} from '../rootNavigation'
 import {navigateToMessageCentre} from './navigateToPage'
 
 const startApp = async () => {
@@ -43,4 +46,30 @@ it('keeps what arrives while the app is away until it is back', async () => {
   await waitFor(() =>
     expect(shownRoute()).toMatchObject({name: 'inboxMessageDetailScreen', params: {messageId: '7'}}),
   )
+})
+
+it('keeps a link until the steps after a sign-in have led to the tabs', async () => {
+  await startApp()
+  const steps = {name: RouteNames.onBoardingStack, state: {routes: [{name: RouteNames.biometric}]}}
+  act(() => reset({routes: [steps]}))
+  await act(async () => sendUrl('kxshop://coupons'))
+  expect(shownRoute()?.name).toBe('Biometric')
+  await act(async () => reset({routes: [{name: RouteNames.home}]}))
+  await waitFor(() => expect(shownStack()).toBe('TabCoupons: coupons'))
+})
+
+it('opens one screen for a double tap on a link or a button', async () => {
+  await startApp()
+  for (const [label, stack] of [
+    ['Weekly Ad', 'TabHome: Home, AdsBooks'],
+    ['Change', 'TabHome: Home, AdsBooks, StoreFinder'],
+  ]) {
+    const button = await screen.findByText(label)
+    // A slow phone still shows the old screen at the second tap.
+    await act(async () => {
+      fireEvent.press(button)
+      fireEvent.press(button)
+    })
+    expect(shownStack()).toBe(stack)
+  }
 })

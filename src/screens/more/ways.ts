@@ -11,7 +11,6 @@ export const openInbox = (navigation: Navigation) =>
 export const myStoreParams = (selectedStoreId: string): StoreDetailsParams => ({
   selectedStore: readPreferredStore() ?? undefined,
   selectedStoreId,
-  isMyStore: true,
 })
 
 /** Opens the default store if the shopper has none. */

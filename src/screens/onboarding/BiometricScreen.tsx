@@ -13,6 +13,7 @@ import type {ScreenProps} from '@/types/routes'
 import {buttonName, eventName, screenName} from '@/utils/analyticsNames'
 import {Auth, authenticateBiometrics, BiometricType, getSupportedBiometrics} from '@/utils/biometrics'
 import {GAManager} from '@/utils/GAManager'
+import {isTopOfStack} from '@/utils/navigation'
 import RouteNames from '@/utils/routeNames'
 import {saveUserPasswordInStorage} from '@/utils/userStorage'
 import {Biometric} from './Biometric'
@@ -40,7 +41,7 @@ export function BiometricScreen({navigation, route}: ScreenProps<'Biometric'>) {
 
   /** Replaces this screen with the next step, so that the shopper can't return to it. */
   const dismissBiometric = () => {
-    if (!navigation.isFocused()) return
+    if (!isTopOfStack(navigation, route)) return
     const next = isAppZV() ? RouteNames.enableMyLocation : RouteNames.welcomeScreen
     navigation.replace(next, getNextParams())
   }

@@ -22,7 +22,7 @@ import {permissions} from '@/platform/permissions'
 import type {ScreenProps} from '@/types/routes'
 import {buttonName, screenName} from '@/utils/analyticsNames'
 import {GAManager} from '@/utils/GAManager'
-import {resetNavigation} from '@/utils/navigation'
+import {isTopOfStack, resetNavigation} from '@/utils/navigation'
 import {enableNotificationIfNotEnabled} from '@/utils/pushNotifications'
 import RouteNames from '@/utils/routeNames'
 import {StepLink, StepPage} from './StepPage'
@@ -42,7 +42,7 @@ export function EnableNotification({navigation, route}: ScreenProps<'EnableNotif
 
   /** Returns to where the journey began, but only once: a second press would close the screen below. */
   const endJourney = (returnToAccount: () => void) => {
-    if (!navigation.isFocused()) return
+    if (!isTopOfStack(navigation, route)) return
     if (isComingFromAccount) returnToAccount()
     else if (isComingFromPDP) returnToProductPage(navigation, screenCount)
     else if (isComingFromCart) resetNavigation(navigation, RouteNames.tabCart)

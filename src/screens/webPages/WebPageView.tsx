@@ -12,15 +12,15 @@ import {useWebUserAgent} from './useWebUserAgent'
 
 type WebPageViewProps = ScreenProps<'WebView'> & {testID?: string; pageTestID?: string}
 
-const openAppLink = (link: string) => {
-  if (link.startsWith(appSchema)) navigateToPage(link)
-}
-
 /** A web page with a title and a close button. */
 export function WebPageView({route, navigation, testID, pageTestID}: WebPageViewProps) {
   const {title, url} = route.params ?? {}
   const script = useStored(getWebviewJS) ?? '{}'
   const userAgent = useWebUserAgent()
+  const openAppLink = (link: string) => {
+    if (link.startsWith(appSchema)) navigateToPage(link, {source: navigation})
+  }
+
   return (
     <SafeAreaView edges={['top']} style={styles.screen} testID={testID}>
       <KXProfileHeader

@@ -158,7 +158,7 @@ describe('the viewer', () => {
     const followLink = jest.fn()
     setLinkRouter(followLink)
     await openCard({productId: 'KX1', appCTAUrl: `${sandbox.url}/web/product/KX2`})
-    expect(followLink).toHaveBeenCalledWith('kxshop://product/KX2', undefined)
+    expect(followLink).toHaveBeenCalledWith('kxshop://product/KX2', expect.anything())
   })
 
   it('keeps the card of a product that has no page', async () => {

@@ -43,8 +43,6 @@ export const noteAdForAnalytics = (adId: string, placement: string) => {
 
 /** The URL comes from an advertiser, so the web view, which runs scripts, only opens web addresses. */
 export const openAdLink = (navigation: Navigation, {appCTAUrl}: Pick<BannerAdRecord, 'appCTAUrl'>) => {
-  // A second tap while the page opens would open it twice.
-  if (!navigation.isFocused()) return
   if (isWebAddress(appCTAUrl)) navigation.navigate(RouteNames.webview, {url: appCTAUrl, title: ''})
-  else if (appCTAUrl) navigateToPage(appCTAUrl)
+  else if (appCTAUrl) navigateToPage(appCTAUrl, {source: navigation})
 }

@@ -5,18 +5,20 @@ import {Core, readColor} from '@/components/tokens/colors'
 import {HD, WD} from '@/components/tokens/scaling'
 import {KXStyle} from '@/components/tokens/textPresets'
 import {BASE_URL} from '@/config/urls'
+import {useNavigation} from '@/hooks/useNavigation'
 import {RemoteImage} from '@/platform/RemoteImage'
 import type {CallToAction} from '@/types/content'
+import type {Navigation} from '@/types/routes'
 import {linkName, screenName} from '@/utils/analyticsNames'
 import {followCallToAction} from '@/utils/callToAction'
 import {sizeOf} from '@/utils/contentDocument'
 import {GAManager} from '@/utils/GAManager'
 import {useInstaCartComponent} from './useInstaCartComponent'
 
-const follow = (link: CallToAction = {}) => {
+const follow = (navigation: Navigation, link: CallToAction = {}) => {
   GAManager.trackLinkClick(linkName.INSTACART)
   GAManager.currentScreenName = screenName.MORE
-  followCallToAction(link).catch(() => undefined)
+  followCallToAction(link, navigation).catch(() => undefined)
 }
 
 const textLook = (fontSize: number, color = readColor(Core.Neutral.n90)) => ({
@@ -27,12 +29,13 @@ const textLook = (fontSize: number, color = readColor(Core.Neutral.n90)) => ({
 
 /** The banner of the delivery partner. The home screen requests its content. */
 export function KXInstaCart() {
+  const navigation = useNavigation()
   const {data} = useInstaCartComponent()
   const {header, description, textColor, backgroundColor, logoImage, mainImage, borderColor} = data ?? {}
   return (
     <Touchable
       accessibilityLabel="Get same day delivery"
-      onPress={() => follow(data)}
+      onPress={() => follow(navigation, data)}
       style={[styles.tile, {backgroundColor}, data?.switchSides && styles.switched]}
       testID="InstaCartComponent:instaCart"
     >

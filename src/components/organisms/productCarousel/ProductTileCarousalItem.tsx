@@ -40,9 +40,7 @@ export function ProductTileCarousalItem({
     } else {
       reportPromotedProductClick(screenName, item.name ?? '', item.id)
     }
-    if (hasProductPage(item) && navigation.isFocused()) {
-      navigation.push(RouteNames.productDetail, {productId: item.id})
-    }
+    if (hasProductPage(item)) navigation.push(RouteNames.productDetail, {productId: item.id})
   }
 
   return (

@@ -14,8 +14,7 @@ export const useKXAdCarouselTile = ({item, analyticsData}: AdCarouselTileProps) 
   const {id, productId, name, description, coupons} = item
 
   const onPress = () => {
-    // A second tap while the page opens would open it twice.
-    if (!productId || !navigation.isFocused()) return
+    if (!productId) return
     GAManager.trackEvent(eventName.PRODUCT_CLICKS, {
       event_parameter3: String(analyticsData.index ?? ''),
       event_parameter4: String(analyticsData.listLength ?? ''),
@@ -23,7 +22,8 @@ export const useKXAdCarouselTile = ({item, analyticsData}: AdCarouselTileProps) 
       event_parameter10: analyticsData.carouselName,
       product_name: description,
     })
-    nativeUrlNavigation({ctaURL: `${AirshipURL.PRODUCT_DETAIL_PAGE}${encodeURIComponent(productId)}`})
+    const ctaURL = `${AirshipURL.PRODUCT_DETAIL_PAGE}${encodeURIComponent(productId)}`
+    nativeUrlNavigation({ctaURL}, navigation)
   }
 
   return {name, description, offerText: getWeeklyAdOfferText(item), coupons: coupons ?? [], onPress}

@@ -21,8 +21,7 @@ export const useKXProductCarouselTile = ({item, analyticsData}: ProductCarouselT
       product_name: item.description,
       event_parameter12: getProductTags(item).join(','),
     })
-    // A second tap while the page opens would open it twice.
-    if (navigation.isFocused()) navigation.push(RouteNames.productDetail, {productId: item.id})
+    navigation.push(RouteNames.productDetail, {productId: item.id})
   }
 
   return {

@@ -2,6 +2,7 @@ import {ScrollView, StyleSheet, View} from 'react-native'
 import {useCarouselScrollAnalytics} from '@/components/carousel/scrollAnalytics'
 import {getListKeys} from '@/components/lists/listKeys'
 import {HD, PAGE_WIDTH, WD} from '@/components/tokens/scaling'
+import {useNavigation} from '@/hooks/useNavigation'
 import type {OccasionDriverItem} from '@/types/content'
 import {HomeBlockType} from '@/types/homeBlocks'
 import {eventName} from '@/utils/analyticsNames'
@@ -13,6 +14,7 @@ import {OccasionBanner} from './OccasionBanner'
 const getWidth = (count: number) => PAGE_WIDTH - (count > 1 ? 48 : 40)
 
 export function OccasionCarousalComponent({carouselData}: {carouselData: OccasionDriverItem[]}) {
+  const navigation = useNavigation()
   const {trackOnScrollEvent} = useCarouselScrollAnalytics({carouselName: HomeBlockType.OCCASION_DRIVER})
   if (carouselData.length === 0) return null
 
@@ -23,7 +25,7 @@ export function OccasionCarousalComponent({carouselData}: {carouselData: Occasio
       event_parameter5: card.ctaTitle,
       event_parameter7: `${HomeBlockType.OCCASION_DRIVER} ${card.templateType ?? ''}`,
     })
-    nativeUrlNavigation(card)
+    nativeUrlNavigation(card, navigation)
   }
 
   const keys = getListKeys(carouselData)

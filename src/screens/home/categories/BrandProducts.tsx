@@ -2,6 +2,7 @@ import {ScrollView, StyleSheet} from 'react-native'
 import {getListKeys} from '@/components/lists/listKeys'
 import {CategoryTile} from '@/components/organisms/contentTiles/CategoryTile'
 import {HD, WD} from '@/components/tokens/scaling'
+import {useNavigation} from '@/hooks/useNavigation'
 import {getLocalizedString} from '@/localization/localization'
 import type {CategoryLinkItem, HomeContentBlock} from '@/types/content'
 import {eventName} from '@/utils/analyticsNames'
@@ -10,15 +11,17 @@ import {GAManager} from '@/utils/GAManager'
 import {BlockTitle} from '../feed/BlockTitle'
 import {recordsOf} from '../feed/blockFields'
 
-const open = (brand: CategoryLinkItem) => {
-  GAManager.trackEvent(eventName.INHOUSE_BRAND_CLICK, {event_parameter11: brand.name})
-  nativeUrlNavigation(brand)
-}
-
 /** The chain's own brands. */
 export function BrandProducts({data}: {data: HomeContentBlock}) {
+  const navigation = useNavigation()
   const brands = recordsOf<CategoryLinkItem>(data.brandItems)
   if (brands.length === 0) return null
+
+  const open = (brand: CategoryLinkItem) => {
+    GAManager.trackEvent(eventName.INHOUSE_BRAND_CLICK, {event_parameter11: brand.name})
+    nativeUrlNavigation(brand, navigation)
+  }
+
   const keys = getListKeys(brands)
   return (
     <>

@@ -53,7 +53,7 @@ function CategoryMainTile({item, isHomeScreen, isOccasionCategory}: Kind & {item
     if (!isHomeScreen) return navigation.navigate(RouteNames.subCategory, {rowItem: item as CategoryRecord})
     if (isOccasionCategory) GAManager.trackEvent(eventName.OCCASION_CATEGORY_CLICK, {event_parameter15: name})
     else GAManager.trackEvent(eventName.SEASONAL_CONTENT_CLICK, {event_parameter5: name})
-    nativeUrlNavigation(link)
+    nativeUrlNavigation(link, navigation)
   }
 
   return (

@@ -5,6 +5,7 @@ import {Text} from '@/components/text/Text'
 import {Core, readColor} from '@/components/tokens/colors'
 import {fontLimit, HD, PAGE_WIDTH, WD} from '@/components/tokens/scaling'
 import {KXStyle} from '@/components/tokens/textPresets'
+import {useNavigation} from '@/hooks/useNavigation'
 import {RemoteImage} from '@/platform/RemoteImage'
 import type {CategoryLinkItem, HomeContentBlock} from '@/types/content'
 import {nativeUrlNavigation} from '@/utils/callToAction'
@@ -12,6 +13,7 @@ import {BlockTitle} from '../feed/BlockTitle'
 import {contentPicture, recordsOf, textOf} from '../feed/blockFields'
 
 export function ThrillingCategories({data}: {data: HomeContentBlock}) {
+  const navigation = useNavigation()
   const entries = recordsOf<CategoryLinkItem>(data.content).slice(0, 8)
   if (entries.length === 0) return null
   const keys = getListKeys(entries, ({name}) => name)
@@ -23,7 +25,7 @@ export function ThrillingCategories({data}: {data: HomeContentBlock}) {
           <Touchable
             key={keys[index]}
             accessibilityLabel={entry.title}
-            onPress={() => nativeUrlNavigation(entry)}
+            onPress={() => nativeUrlNavigation(entry, navigation)}
             style={styles.tile}
             testID={`thrilling:CategoriesTileTestID${entry.name}`}
           >

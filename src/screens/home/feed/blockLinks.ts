@@ -10,5 +10,5 @@ export const isFrameLink = ({ctaURL}: CallToAction) => ctaURL?.includes(AirshipU
 export const openFrameOrLink = (navigation: Navigation, item: MenuItem) => {
   if (isFrameLink(item))
     navigation.navigate(RouteNames.iFrameScreen, {url: item.iframeUrl, title: item.title})
-  else nativeUrlNavigation(item)
+  else nativeUrlNavigation(item, navigation)
 }

@@ -6,7 +6,8 @@ import {KXProductCarouselType} from '@/components/organisms/productCarousel/caro
 import {KXProductCarousel} from '@/components/organisms/productCarousel/KXProductCarousel'
 import {isAppZV, isKXApp} from '@/config/brand'
 import {getCidValue} from '@/config/configuration'
-import {useOnNewAudience} from '@/hooks/useOnNewAudience'
+import {useNavigation} from '@/hooks/useNavigation'
+import {useAudience} from '@/hooks/useOnNewAudience'
 import {useQueryErrorHandler} from '@/hooks/useQueryErrorHandler'
 import {StorageKeys} from '@/localStorage/constants'
 import {LocalStorage} from '@/localStorage/kxStorage'
@@ -26,16 +27,12 @@ const fetchWithCoupons = async (productIds: string[]) => {
 /** Kovex loads the products with their coupons, Zolvane from the plain product list. */
 const useFetchBestSellingProducts = (productsIds: string[]) => {
   const hasIds = productsIds.length > 0
-  const isEnabled = hasIds && isKXApp()
-  const {data, error, isLoading, refetch} = useQuery({
-    queryKey: [QueryKeys.BestSellingProductCarousal, ...productsIds],
+  const {data, error, isLoading} = useQuery({
+    queryKey: [QueryKeys.BestSellingProductCarousal, useAudience(), ...productsIds],
     queryFn: () => fetchWithCoupons(productsIds),
-    enabled: isEnabled,
+    enabled: hasIds && isKXApp(),
   })
   useQueryErrorHandler({data, error})
-  useOnNewAudience(() => {
-    if (isEnabled) refetch()
-  })
 
   const plain = useProductsByIds('productList')
   const loadPlain = useEffectEvent(() => {
@@ -51,10 +48,11 @@ const useFetchBestSellingProducts = (productsIds: string[]) => {
 const carouselType = KXProductCarouselType.BEST_SELLING_PRODUCT
 
 const useHomeProductCarousel = (data: DayPartEntry) => {
+  const navigation = useNavigation()
   const {productList, isLoading} = useFetchBestSellingProducts(idsOf(data.productList))
   const onLinkPress = () => {
     GAManager.trackLinkClick(linkName.VIEW_ALL, {event_parameter7: carouselType})
-    nativeUrlNavigation(data)
+    nativeUrlNavigation(data, navigation)
   }
 
   return {isLoading, productList, title: data.carouselTitle, linkText: data.ctaLabel, onLinkPress}

@@ -8,13 +8,12 @@ import {setError} from '@/slices/error'
 
 const products = '/product-exp-svc/v1/products'
 const open = () => openScreen('landingOccasion', {params: {occasionName: 'picnic'}})
-const find = (text: string) => screen.findByText(text, {}, {timeout: 30_000})
 
 it('draws its blocks whatever error an earlier screen has left', async () => {
   store.dispatch(setError({statusCode: 404, screenName: 'Product'}))
   open()
-  expect(await find('Picnic Bestsellers')).toBeVisible()
-  expect(await find('Coupons That Fit')).toBeVisible()
+  expect(await screen.findByText('Picnic Bestsellers')).toBeVisible()
+  expect(await screen.findByText('Coupons That Fit')).toBeVisible()
 })
 
 it.each([
@@ -23,12 +22,12 @@ it.each([
 ])('explains a refusal with status %i', async (status, title) => {
   sandbox.fail('GET', '/content-exp-svc/*', status)
   open()
-  expect(await find(title)).toBeVisible()
+  expect(await screen.findByText(title)).toBeVisible()
 })
 
 it('knows the hearts of a guest who has signed in', async () => {
   open()
-  await find('Picnic Bestsellers')
+  await screen.findByText('Picnic Bestsellers')
   act(() => navigationRef.navigate('Login' as never))
   await signIn()
   const isRead = ({method, body}: {method: string; body: unknown}) =>

@@ -13,19 +13,22 @@ import {Core, readColor} from '@/components/tokens/colors'
 import {HD, WD} from '@/components/tokens/scaling'
 import {KXStyle} from '@/components/tokens/textPresets'
 import {isAppZV} from '@/config/brand'
+import {useNavigation} from '@/hooks/useNavigation'
 import type {ProductCarouselBlock} from '@/types/content'
+import type {Navigation} from '@/types/routes'
 import {followCallToAction} from '@/utils/callToAction'
 import {GAManager} from '@/utils/GAManager'
 import {useProductDataListing} from './useProductDataListing'
 
-const followLink = async (block: ProductCarouselBlock) => {
-  await followCallToAction(block)
+const followLink = async (navigation: Navigation, block: ProductCarouselBlock) => {
+  await followCallToAction(block, navigation)
   GAManager.trackLinkClick(block.ctaLabel)
 }
 
 /** A block's products as cards in a paged carousel. */
 export function ProductTileHomeComponent(props: {data: ProductCarouselBlock; screenName?: string}) {
   const {data, screenName} = props
+  const navigation = useNavigation()
   const {productsData, isLoading} = useProductDataListing(props)
   const [tallest, setTallest] = useState(HD(160))
   const isZV = isAppZV()
@@ -41,7 +44,7 @@ export function ProductTileHomeComponent(props: {data: ProductCarouselBlock; scr
       <ProductTileHomeComponentHeader
         carousalTitle={data.carousalTitle}
         linkText={isZV ? data.ctaLabel : undefined}
-        onLinkPress={() => followLink(data)}
+        onLinkPress={() => followLink(navigation, data)}
       />
       <KXCarousel
         data={productsData}

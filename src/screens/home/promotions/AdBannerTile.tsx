@@ -32,7 +32,7 @@ export function AdBannerTile({data}: {data: ProductCarouselBlock}) {
       metric2: 1,
     })
     if (isWebAddress(ctaURL)) navigation.navigate(RouteNames.webview, {url: ctaURL, title: promoTitle})
-    else navigateToPage(ctaURL)
+    else navigateToPage(ctaURL, {source: navigation})
   }
 
   const color = readColor(primaryCTA ? Core.brand : Core.Neutral.n90)

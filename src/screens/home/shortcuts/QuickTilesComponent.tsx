@@ -5,19 +5,21 @@ import {Text} from '@/components/text/Text'
 import {Core, readColor} from '@/components/tokens/colors'
 import {HD, WD} from '@/components/tokens/scaling'
 import {KXStyle} from '@/components/tokens/textPresets'
+import {useNavigation} from '@/hooks/useNavigation'
 import {RemoteImage} from '@/platform/RemoteImage'
 import type {QuickTileItem} from '@/types/content'
 import {nativeUrlNavigation} from '@/utils/callToAction'
 import {contentPicture} from '../feed/blockFields'
 
 export function QuickTilesComponent({data}: {data: QuickTileItem[]}) {
+  const navigation = useNavigation()
   if (data.length === 0) return null
   const keys = getListKeys(data, ({title}) => title)
   return (
     <View style={styles.list} testID="AdsAndBooksProductList: ListTestID">
       {data.map((tile, index) => (
         <View key={keys[index]} style={index > 0 && styles.ruled}>
-          <QuickTilesRowView tile={tile} onPress={() => nativeUrlNavigation(tile)} />
+          <QuickTilesRowView tile={tile} onPress={() => nativeUrlNavigation(tile, navigation)} />
         </View>
       ))}
     </View>

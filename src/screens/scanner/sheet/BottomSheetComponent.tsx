@@ -7,6 +7,7 @@ import {useNoClickAfterDrag} from '@/components/lists/useNoClickAfterDrag'
 import {Core, readColor} from '@/components/tokens/colors'
 import {HD, WD} from '@/components/tokens/scaling'
 import {isAndroid} from '@/config/device'
+import {KeyboardArea} from '@/platform/KeyboardArea'
 import {isBrowser} from '@/platform/system'
 import {FULLY_OPEN} from './sheetPositions'
 import {useSheetDrag} from './useSheetDrag'
@@ -25,13 +26,16 @@ const SheetContext = createContext<Sheet | undefined>(undefined)
 export function BottomSheetComponent({defaultScreenHeightPortion = 1.5, children}: BottomSheetProps) {
   const {pan, motion, ...sheet} = useSheetDrag(defaultScreenHeightPortion)
   const frame = useNoClickAfterDrag()
+  const insets = useSafeAreaInsets()
   return (
     <GestureHandlerRootView style={styles.fill}>
       <View ref={frame} style={[styles.frame, isBrowser && unscrollable]}>
         <GestureDetector gesture={pan}>
           <Animated.View style={[styles.sheet, motion]} testID="ScanSheet:Panel">
             <View style={styles.handle} />
-            <SheetContext value={sheet}>{children}</SheetContext>
+            <KeyboardArea offset={insets.top + HD(24) + FULLY_OPEN} style={styles.fill}>
+              <SheetContext value={sheet}>{children}</SheetContext>
+            </KeyboardArea>
           </Animated.View>
         </GestureDetector>
       </View>

@@ -7,8 +7,6 @@ export const FULLY_OPEN = HD(52)
 export const getRestingPosition = (windowHeight: number, portion: number) =>
   windowHeight - windowHeight / portion
 
-export const getKeyboardPosition = (keyboardHeight: number) => Math.max(keyboardHeight - HD(85), FULLY_OPEN)
-
 /** Limits a position to the range of a drag. */
 export const clampPosition = (position: number, lowest: number) => {
   'worklet'
@@ -16,7 +14,7 @@ export const clampPosition = (position: number, lowest: number) => {
 }
 
 /** A sheet released in the top third of the window opens fully; anywhere else it stays. */
-export const getReleasePosition = (position: number, windowHeight: number, isKeyboardShown: boolean) => {
+export const getReleasePosition = (position: number, windowHeight: number) => {
   'worklet'
-  return !isKeyboardShown && position < windowHeight / 3 ? FULLY_OPEN : position
+  return position < windowHeight / 3 ? FULLY_OPEN : position
 }

@@ -1,16 +1,10 @@
 import {useEffect, useEffectEvent, useState} from 'react'
-import {Dimensions, Keyboard} from 'react-native'
+import {Dimensions} from 'react-native'
 import {Gesture} from 'react-native-gesture-handler'
 import {useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
-import {isAndroid} from '@/config/device'
-import {
-  clampPosition,
-  FULLY_OPEN,
-  getKeyboardPosition,
-  getReleasePosition,
-  getRestingPosition,
-} from './sheetPositions'
+import {useKeyboardHeight} from '@/hooks/useKeyboardHeight'
+import {clampPosition, FULLY_OPEN, getReleasePosition, getRestingPosition} from './sheetPositions'
 
 const spring = {damping: 50, overshootClamping: true}
 
@@ -25,7 +19,8 @@ export const useSheetDrag = (portion: number) => {
   const position = useSharedValue(height)
   const scrolled = useSharedValue(0)
   const [settled, setSettled] = useState(resting)
-  const [keyboardPosition, setKeyboardPosition] = useState<number>()
+  const isKeyboardShown = useKeyboardHeight() > 0
+  const lowest = isKeyboardShown ? FULLY_OPEN : resting
 
   const moveTo = (target: number) => {
     position.set(withSpring(target, spring))
@@ -33,19 +28,11 @@ export const useSheetDrag = (portion: number) => {
   }
 
   const rise = useEffectEvent(moveTo)
+  useEffect(() => rise(resting), [resting])
+  // The field for a code must be above the keyboard. Once that has hidden, the sheet stays where it is.
   useEffect(() => {
-    rise(resting)
-    const showing = Keyboard.addListener(isAndroid() ? 'keyboardDidShow' : 'keyboardWillShow', event => {
-      const target = getKeyboardPosition(event.endCoordinates.height)
-      setKeyboardPosition(target)
-      rise(target)
-    })
-    const hiding = Keyboard.addListener('keyboardDidHide', () => setKeyboardPosition(undefined))
-    return () => {
-      showing.remove()
-      hiding.remove()
-    }
-  }, [resting])
+    if (isKeyboardShown) rise(FULLY_OPEN)
+  }, [isKeyboardShown])
 
   const scrolling = Gesture.Native()
   const pan = Gesture.Pan()
@@ -56,11 +43,11 @@ export const useSheetDrag = (portion: number) => {
     .onChange(({changeY}) => {
       'worklet'
       if (position.get() <= FULLY_OPEN && scrolled.get() > 0) return
-      position.set(clampPosition(position.get() + changeY, keyboardPosition ?? resting))
+      position.set(clampPosition(position.get() + changeY, lowest))
     })
     .onEnd(() => {
       'worklet'
-      const target = getReleasePosition(position.get(), height, keyboardPosition !== undefined)
+      const target = getReleasePosition(position.get(), height)
       position.set(withSpring(target, spring))
       scheduleOnRN(setSettled, target)
     })

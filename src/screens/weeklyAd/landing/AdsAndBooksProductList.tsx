@@ -3,6 +3,7 @@ import {RowBoundary} from '@/components/layout/RowBoundary'
 import {Core, readColor} from '@/components/tokens/colors'
 import {HD, WD} from '@/components/tokens/scaling'
 import {useNavigation} from '@/hooks/useNavigation'
+import type {Navigation} from '@/types/routes'
 import type {AdProductRecord} from '@/types/weeklyAd'
 import {eventName, eventValues} from '@/utils/analyticsNames'
 import {AirshipURL} from '@/utils/appLinks'
@@ -12,13 +13,14 @@ import {AdsBooksProductComponent} from '../AdsBooksProductComponent'
 import {badgesOf} from '../adProductParts'
 import {WeeklyAdsProductComponent} from './WeeklyAdsProductComponent'
 
-const openProduct = ({id, productId, description}: AdProductRecord) => {
+const openProduct = (navigation: Navigation, {id, productId, description}: AdProductRecord) => {
   GAManager.trackEvent(eventName.PRODUCT_CLICKS, {
     event_parameter15: String(id),
     event_parameter10: eventValues.WEEKLY_ADS,
     product_name: description,
   })
-  if (productId) navigateToPage(`${AirshipURL.PRODUCT_DETAIL_PAGE}${encodeURIComponent(productId)}`)
+  if (!productId) return
+  navigateToPage(`${AirshipURL.PRODUCT_DETAIL_PAGE}${encodeURIComponent(productId)}`, {source: navigation})
 }
 
 /** The current ad's products as cards in two columns, any other's as rows. */
@@ -30,8 +32,7 @@ export function AdsAndBooksProductList({
   isCurrentAd: boolean
 }) {
   const navigation = useNavigation()
-  // A second tap while the page opens would open it twice.
-  const onClickProduct = (product: AdProductRecord) => navigation.isFocused() && openProduct(product)
+  const onClickProduct = (product: AdProductRecord) => openProduct(navigation, product)
   const columns = isCurrentAd ? 2 : 1
   const rowOf = (index: number) => products.slice(index - (index % columns)).slice(0, columns)
   return (

@@ -20,7 +20,7 @@ export function AdProductSheet({product, onClose}: {product?: AdProductRecord; o
     const webSite = getWebBaseUrl()
     if (appCTAUrl?.includes(webSite)) {
       onClose()
-      navigateToPage(appCTAUrl.replace(`${webSite}/`, appSchema))
+      navigateToPage(appCTAUrl.replace(`${webSite}/`, appSchema), {source: navigation})
     } else if (productId) {
       onClose()
       navigation.navigate(RouteNames.productDetail, {productId, category: categories?.[0]})
