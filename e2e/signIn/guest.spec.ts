@@ -1,5 +1,6 @@
-import {shown, stored} from '../journey'
-import {expect, expectHome, press, skipStores, stepsKey, test} from './signIn'
+import {expectScreen, sendLink, shown, stored} from '../journey'
+import {orderLink} from '../orders/orders'
+import {expect, expectHome, logIn, press, skipStores, stepsKey, test} from './signIn'
 
 const answers = {KX: 'granted', ZV: 'blocked'} as const
 
@@ -39,4 +40,12 @@ test('a guest who has left in the middle goes on with the next step', async ({pa
   await press(page, 'EnableNotification:NotNow')
   await expectHome(page)
   expect(await stored(page, 'pushNotifications')).toBeNull()
+})
+
+test('a guest who signs in for an order link sees the order', async ({page, launch}) => {
+  await launch({as: 'guest'})
+  await sendLink(page, orderLink('KX90004'))
+  await logIn(page)
+  await expectScreen(page, 'OrderStatus')
+  await expect(shown(page, 'Screen:OrderStatus')).toContainText('Your order has shipped')
 })

@@ -47,6 +47,21 @@ for (const brand of ['KX', 'ZV'] as const) {
     expect(await stored(page, 'isReturningUser')).toEqual({value: true})
   })
 
+  test(`a login that is answered after a step back leads to the shop (${brand})`, async ({
+    page,
+    sandbox,
+    launch,
+  }) => {
+    await launch({brand})
+    await press(page, 'Onboarding:LoginBtn')
+    sandbox.answer({method: 'POST', path, delay: 1000})
+    await logIn(page)
+    await press(page, 'KxAppHeader:BackIcon')
+    await expect(shown(page, 'Onboarding:LoginBtn')).toBeVisible()
+    await expectHome(page)
+    await expectSignedIn(page, ann.email)
+  })
+
   test(`the first login leads through the steps to the shop (${brand})`, async ({page, launch}) => {
     await launch({brand, device: {biometrics: face, permissionAnswers: {location: 'blocked'}}})
     await press(page, 'Onboarding:LoginBtn')

@@ -8,7 +8,8 @@ const links = {KX: 'kxshop://users/RESET1', ZV: 'https://www.zolvane.example/res
 
 for (const brand of ['KX', 'ZV'] as const) {
   test(`a forgotten password is replaced by way of the mailed link (${brand})`, async ({page, launch}) => {
-    await launch({brand})
+    // The app was closed while the alert about an outage was open.
+    await launch({brand, storage: {IS_NO_NETWORK_ALERT_DISPLAYED: true}})
     await press(page, 'Onboarding:LoginBtn')
     await press(page, 'KXLogin:ForgotPasswordLink')
     const send = () => press(page, 'ResetPassword:HandleResetPassword')

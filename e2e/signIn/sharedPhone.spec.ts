@@ -6,7 +6,7 @@ import {expect, expectScreen, openTab, press, sendLink, shown, stored} from '../
 import {type Sandbox, storePrefix} from '../launch'
 import {orderLink} from '../orders/orders'
 import {searchFor, searchInput} from '../search/steps'
-import {logIn, newPassword, skipStores, test, typePassword} from './signIn'
+import {logIn, loginPath, newPassword, skipStores, test, typePassword} from './signIn'
 
 const bob = {email: 'bob@example.com', password: 'Kovex2026!'}
 const annsOrder = 'KX90004'
@@ -49,6 +49,16 @@ const roads: Record<string, Road> = {
     await sendLink(page, 'kxshop://login')
     sandbox.forgetRequests()
     await logIn(page, bob)
+    await expect(page.getByText('Hi Bob')).toBeVisible()
+  },
+
+  'Bob leaves the login before it is answered': async (page, sandbox) => {
+    await sendLink(page, 'kxshop://login')
+    sandbox.answer({method: 'POST', path: loginPath.KX, delay: 1000})
+    await logIn(page, bob)
+    await press(page, 'KxAppHeader:BackIcon')
+    await expectScreen(page, 'OrderStatus')
+    sandbox.forgetRequests()
     await expect(page.getByText('Hi Bob')).toBeVisible()
   },
 
@@ -104,6 +114,16 @@ const expectNothingOfAnn = async (page: Page, sandbox: Sandbox) => {
   const sent = sandbox.requests.map(({status: _, ...request}) => JSON.stringify(request))
   expect(sent.filter(text => traces.some(trace => text.includes(trace)))).toEqual([])
 }
+
+test('a sign-out in one browser tab reaches the other', async ({page, launch}) => {
+  await launch({as: 'ann@example.com'})
+  await sendLink(page, orderLink(annsOrder))
+  await expect(shown(page, 'Screen:OrderStatus')).toContainText('Ann')
+  const otherTab = await page.context().newPage()
+  await otherTab.goto(page.url())
+  await signOut(otherTab)
+  await expect(shown(page, 'Onboarding:LoginBtn')).toBeVisible()
+})
 
 for (const [road, takePhone] of Object.entries(roads)) {
   test(`nothing of Ann’s is left when ${road}`, async ({page, sandbox, launch}) => {

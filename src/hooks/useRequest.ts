@@ -24,7 +24,10 @@ type Options<Payload, Result> = {
   onReplaced?: (payload: Payload) => void
   /** Calls `onAnswer` even while the screen is hidden. By default it waits until the screen has focus again. */
   evenWhenHidden?: boolean
-  /** Checked at mount: whether to take over a request that an unmounted screen has left running. */
+  /**
+   * Checked at mount: whether to take over a request that an unmounted screen has left running. Its `onSettled` stays
+   * with the screen that sent it.
+   */
   adopts?: (state: StoreState) => boolean
 }
 
@@ -50,7 +53,7 @@ export const useRequest = <Args extends unknown[], Payload, Result>(
   const [endings, setEndings] = useState<{payload: Payload; session: number; state?: StoreState}[]>([])
   const latest = useRef<Action>(undefined)
 
-  const follow = (isAwaited: (request: Action) => boolean) => {
+  const follow = (isAwaited: (request: Action) => boolean, settle?: typeof onSettled) => {
     const firstSession = getSessionNumber()
     setOpenCount(count => count + 1)
     whenRequestEnds(isAwaited, (request, isCancelled) => {
@@ -60,9 +63,9 @@ export const useRequest = <Args extends unknown[], Payload, Result>(
       const {payload} = request as RequestAction<Payload>
       // When a session ends, its requests are cancelled, except for the sign-in that starts the next session.
       const session = isCancelled ? firstSession : getSessionNumber()
-      // Read before `onSettled`, which may reset the slice.
+      // Read before `settle`, which may reset the slice.
       const state = isCancelled ? undefined : store.getState()
-      if (state) onSettled?.(select(state), payload)
+      if (state) settle?.(select(state), payload)
       const ending = {payload, session, state}
       setEndings(earlier => [...earlier, ending])
     })
@@ -90,7 +93,7 @@ export const useRequest = <Args extends unknown[], Payload, Result>(
     send: (...args: Args) => {
       const request = create(...args)
       latest.current = request
-      follow(ended => ended === request)
+      follow(ended => ended === request, onSettled)
       store.dispatch(request)
     },
   }

@@ -4,7 +4,9 @@ import {StyleSheet, View} from 'react-native'
 import {BrandSplash} from '@/components/organisms/BrandSplash'
 import {Core, readColor} from '@/components/tokens/colors'
 import {useFetchUserDetails} from '@/hooks/useFetchUserDetails'
+import {StorageKeys} from '@/localStorage/constants'
 import {isUserAlreadyLoggedIn, setLogoutHandler} from '@/localStorage/session'
+import {keyValueStore} from '@/platform/keyValueStore'
 import {onReachabilityChange} from '@/platform/reachability'
 import {endSession} from '@/requests/store'
 import {showNetworkOutageErrorAlert} from '@/utils/alerts'
@@ -36,6 +38,8 @@ export function AppHelperComponent() {
       if (isTakenOver) renewOtherScreens()
       fetchRemoteConfigFromFirebase()
     })
+    // After a sign-out in another browser tab, this one still shows the shopper's data.
+    keyValueStore.restartWithout(StorageKeys.IS_USER_LOGGED_IN)
     initializeAppSetUp({
       fetchConfiguration: fetchRemoteConfigFromFirebase,
       watchReturns: () =>

@@ -23,6 +23,17 @@ export const reset = ({routes}: {routes: RootRoute[]}) => {
   )
 }
 
+const signInForms: (string | undefined)[] = [
+  RouteNames.login,
+  RouteNames.signUp,
+  RouteNames.phoneVerification,
+  RouteNames.resetPassd,
+  RouteNames.changePassd,
+]
+
+/** These forms show no shopper's data, only what is being typed. */
+export const isSignInFormShown = () => signInForms.includes(navigationRef.getCurrentRoute()?.name)
+
 type Route = NavigationState['routes'][number]
 
 const anew = ({key, name}: Route) => ({key: `${key}+`, name})
@@ -39,10 +50,17 @@ const withShownScreenOnly = (state: NavigationState): NavigationState => {
   return {...state, index: root === shown ? 0 : 1, routes: root === shown ? [kept] : [anew(root), kept]}
 }
 
-/** Keeps the current screen and remounts all others, below it and in the other tabs. */
+/**
+ * For another shopper who signs in: remounts all screens but the sign-in form. If the form was left before the response
+ * arrived, Home opens.
+ */
 export const renewOtherScreens = () => {
   const main = isReadyRef.current && navigationRef.getRootState()
   if (!main) return
+  if (!isSignInFormShown()) {
+    reset({routes: [{name: RouteNames.home}]})
+    return
+  }
   const shown = main.routes[main.index]
   // The onboarding screens show no shopper's data, and are still needed.
   if (shown.name === RouteNames.onBoardingStack) return

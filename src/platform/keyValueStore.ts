@@ -14,4 +14,6 @@ export const keyValueStore = {
   remove: (key: string): void => {
     store().remove(key)
   },
+  /** A phone runs the app only once. */
+  restartWithout: (_key: string): void => undefined,
 }

@@ -3,7 +3,7 @@ import createSagaMiddleware from 'redux-saga'
 import {watchAnswers} from '@/network/AppRepository'
 import {rootReducer} from '@/slices/reducers'
 import {RESET_ALL_STATE} from './actions'
-import {followHearts} from './heartAnswers'
+import {followAnswers} from './followAnswers'
 import {cancelRunningWorkflows, watcherSaga} from './watcherSaga'
 
 const runner = createSagaMiddleware()
@@ -15,7 +15,7 @@ export const store = configureStore({
 })
 
 runner.run(watcherSaga)
-watchAnswers(followHearts(store))
+watchAnswers(followAnswers(store))
 
 /**
  * The last step of a logout. No response from the old session may arrive after the reset, so the workflows are

@@ -4,6 +4,7 @@ import {LocalStorage} from '@/localStorage/kxStorage'
 import {isUserAlreadyLoggedIn} from '@/localStorage/session'
 import {setAppState} from '@/platform/__mocks__/device'
 import {whilePromptOpen} from '@/platform/appState'
+import RouteNames from '@/utils/routeNames'
 import {watchAppReturns} from './appReturns'
 
 const minute = 60_000
@@ -60,6 +61,16 @@ it.each([
   expect(shownRoute()?.name).toBe(expected)
   expect(LocalStorage.getItem('userSessionTimestamp')).toBe(stored)
 })
+
+it.each(['login', 'signUp', 'phoneVerification', 'resetPassd', 'changePassd'] as const)(
+  'keeps what was typed at %s, no time known',
+  async form => {
+    openScreen(form)
+    act(() => spend(minute))
+    expect(shownRoute()?.name).toBe(RouteNames[form])
+    expect(LocalStorage.getItem('userSessionTimestamp')).toBe(String(start + minute))
+  },
+)
 
 it('stays where one of its own prompts covered the app', async () => {
   openScreen('enableMyLocation')

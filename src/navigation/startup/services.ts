@@ -72,6 +72,8 @@ export const initializeAppSetUp = async ({fetchConfiguration, watchReturns}: Ste
   })
   tagManager.trackView(APP_LAUNCH, {screen_category: HOME_SCREEN})
 
+  // The last run may have ended while the alert was open.
+  LocalStorage.removeItem(StorageKeys.IS_NO_NETWORK_ALERT_DISPLAYED)
   // A guest's store is kept only until the next start.
   if (!isUserAlreadyLoggedIn()) {
     LocalStorage.removeItem(StorageKeys.USER_STORE)

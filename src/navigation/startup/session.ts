@@ -2,7 +2,7 @@ import {StorageKeys} from '@/localStorage/constants'
 import {LocalStorage} from '@/localStorage/kxStorage'
 import {logOutUser, saveUserSessionTimestamp} from '@/localStorage/session'
 import RouteNames from '@/utils/routeNames'
-import {reset} from '../rootNavigation'
+import {isSignInFormShown, reset} from '../rootNavigation'
 
 const sessionLifetime = 100 * 24 * 60 * 60 * 1000
 const longestAbsence = 5 * 60 * 1000
@@ -26,7 +26,8 @@ export const noteDeparture = (now: number) => {
 
 /**
  * Decides what happens when the app returns to the foreground. `now` is in milliseconds, as a string. Without a stored
- * time the absence counts as long, unless the app was only covered by one of its own system prompts.
+ * time the absence counts as long, unless the app was only covered by one of its own system prompts, or a reset would
+ * lose what was typed into a sign-in form.
  */
 export const validateSession = (now: string, wasOwnPrompt = false) => {
   const stored = readSessionTime()
@@ -35,6 +36,6 @@ export const validateSession = (now: string, wasOwnPrompt = false) => {
     return
   }
   sessionValidated(now)
-  if (!stored && wasOwnPrompt) return
+  if (!stored && (wasOwnPrompt || isSignInFormShown())) return
   if (Number(now) - Number(stored ?? 0) > longestAbsence) reset({routes: [{name: RouteNames.home}]})
 }

@@ -8,4 +8,5 @@ export const keyValueStore = {
   remove: (key: string) => {
     device.store.delete(key)
   },
+  restartWithout: () => undefined,
 }

@@ -7,6 +7,7 @@ import {secureInputTestId} from '@/components/inputs/KXSecureTextInput'
 import {getCredentials} from '@/localStorage/credentials'
 import {LocalStorage} from '@/localStorage/kxStorage'
 import {getSessionNumber, isUserAlreadyLoggedIn, logOutUser} from '@/localStorage/session'
+import {navigationRef} from '@/navigation/navigationRef'
 import {device, setConnected} from '@/platform/__mocks__/device'
 import {buildSettings} from '@/platform/buildSettings'
 import {store} from '@/requests/store'
@@ -228,14 +229,19 @@ describe('by biometrics', () => {
     expect(logins()).toEqual([])
   })
 
-  it('is turned off with the switch', async () => {
+  it.each([
+    ['', 'Biometric', () => undefined],
+    [', also if the form is left before the answer', 'Home', () => navigationRef.goBack()],
+  ])('is turned off with the switch%s', async (_, route, leave) => {
     await returnWithBiometrics('')
     await openLogin()
     fireEvent(await screen.findByTestId(loginEnableFaceIDSwitchTestId), 'valueChange', false)
     enter(ann)
     pressNext()
-    await waitFor(() => expect(shownRoute()?.name).toBe('Biometric'))
+    act(leave)
+    await waitFor(() => expect(eventsNamed('signin_succeeded')).toHaveLength(1))
+    await waitFor(() => expect(shownRoute()?.name).toBe(route))
     expect(LocalStorage.getItem('isBiometricSaved')).toEqual({value: false})
-    expect(later.has(5000)).toBe(false)
+    expect([later.has(3000), later.has(5000)]).toEqual([true, false])
   })
 })

@@ -7,10 +7,10 @@ import {LocalStorage} from '@/localStorage/kxStorage'
 import {getSessionNumber, getSessionPassword, isUserAlreadyLoggedIn} from '@/localStorage/session'
 import {tagManager} from '@/platform/tagManager'
 import {GET_COUPON_WALLET} from '@/requests/actions'
-import type {CouponWalletResponse} from '@/types/coupon'
 import type {LoginParams, Navigation} from '@/types/routes'
 import type {UserRecord} from '@/types/user'
 import {eventName} from '@/utils/analyticsNames'
+import {Crashlytics} from '@/utils/Crashlytics'
 import {customerTags} from '@/utils/customerTags'
 import {EpsilonEvents, sendEventToEpsilon} from '@/utils/epsilon'
 import {GAManager} from '@/utils/GAManager'
@@ -20,6 +20,7 @@ export const reportSignIn = (user: UserRecord) => {
   GAManager.trackEvent(eventName.SIGNIN_SUCCEEDED, {user_id: user.cid})
   tagManager.trackEvent(eventName.SIGNIN_SUCCEEDED, customerTags(user))
   sendEventToEpsilon(EpsilonEvents.SignIn)
+  Crashlytics.onSignIn({cid: user.cid})
 }
 
 export const reportFailedSignIn = (message: string) =>
@@ -56,11 +57,7 @@ export const keepPasswordLater = () => {
 const getCouponWalletData = (dispatch: Dispatch) => {
   if (!isUserAlreadyLoggedIn()) return
   const cid = getCidValue() || 'guest'
-  if (cid !== 'guest') {
-    const callback = ({responseData}: {responseData: CouponWalletResponse}) =>
-      LocalStorage.saveItem(StorageKeys.IBOTTA_COUPON_WALLET, responseData.couponWallet)
-    dispatch(GET_COUPON_WALLET({cid, callback}))
-  }
+  if (cid !== 'guest') dispatch(GET_COUPON_WALLET({cid}))
 }
 
 export const refreshWalletLater = (dispatch: Dispatch) => {

@@ -18,7 +18,8 @@ afterAll(logOutUser)
 const openShop = async (...routes: RouteName[]) => {
   await startAtHome()
   act(logOutUser)
-  for (const route of routes) act(() => navigate(route))
+  // Only the product page needs the id.
+  for (const route of routes) act(() => navigate(route, {productId: 'KX10005'}))
 }
 
 const signInFrom = async (origin: OnboardingEntryParams) => {

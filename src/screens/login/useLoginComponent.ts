@@ -12,9 +12,7 @@ import {LOGIN_BANNER_API} from '@/requests/actions'
 import {useAppDispatch} from '@/slices/hooks'
 import {loginBannerAPICall, setIsLogin} from '@/slices/login'
 import type {LoginParams, Navigation} from '@/types/routes'
-import type {UserRecord} from '@/types/user'
 import {buttonName, eventName, screenName} from '@/utils/analyticsNames'
-import {Crashlytics} from '@/utils/Crashlytics'
 import {GAManager} from '@/utils/GAManager'
 import {resetNavigation} from '@/utils/navigation'
 import RouteNames from '@/utils/routeNames'
@@ -38,20 +36,15 @@ export const useLoginComponent = (navigation: Navigation, params: LoginParams = 
   const [apiErrorMessage, setApiErrorMessage] = useState('')
   const {isBiometricAssociated, endBiometricSignIn, ...biometricSwitch} = useBiometricSwitch()
 
-  const navigateOnSuccessfulLogin = () => {
-    addStackScreenIfNotVisited(false)
-    if (!biometricSwitch.faceIdSwitchEnabled) endBiometricSignIn()
-    else if (isKXApp() && password !== '') keepPasswordLater()
-    leaveLogin(navigation, params)
-    refreshWalletLater(dispatch)
-  }
-
   const {signIn, isLoading: isSigningIn} = useSignIn({
-    onSuccess: (user: UserRecord) => {
+    onSignedIn: user => {
       reportSignIn(user)
-      navigateOnSuccessfulLogin()
-      Crashlytics.onSignIn({cid: user.cid})
+      addStackScreenIfNotVisited(false)
+      if (!biometricSwitch.faceIdSwitchEnabled) endBiometricSignIn()
+      else if (isKXApp() && password !== '') keepPasswordLater()
+      refreshWalletLater(dispatch)
     },
+    onSuccess: () => leaveLogin(navigation, params),
     onFailure: message => {
       reportFailedSignIn(message)
       setApiErrorMessage(message)

@@ -5,12 +5,18 @@ import {USER_LOGIN_API} from '@/requests/actions'
 import {useAppDispatch, useAppSelector} from '@/slices/hooks'
 import {resetLogin, userLoginAPICall} from '@/slices/login'
 import type {UserRecord} from '@/types/user'
-import {ERROR_TOKEN} from '@/utils/constants/coupons'
+import {lacksShopperToken} from '@/utils/account'
 
-type SignInOutcome = {onSuccess: (user: UserRecord) => void; onFailure: (message: string) => void}
+type SignInOutcome = {
+  /** Called at once, even if the shopper has left the form. */
+  onSignedIn: (user: UserRecord) => void
+  /** Called afterwards, if the form is still open. */
+  onSuccess: () => void
+  onFailure: (message: string) => void
+}
 
 /** Signs a shopper in by password, with one request at a time. */
-export const useSignIn = ({onSuccess, onFailure}: SignInOutcome) => {
+export const useSignIn = ({onSignedIn, onSuccess, onFailure}: SignInOutcome) => {
   const dispatch = useAppDispatch()
   const {loginLoading, loginError} = useAppSelector(state => state.userLoginReducer)
 
@@ -25,12 +31,13 @@ export const useSignIn = ({onSuccess, onFailure}: SignInOutcome) => {
 
   const {send, isBusy} = useRequest(USER_LOGIN_API, {
     select: state => state.userLoginReducer,
+    onSettled: ({isLogin, userData}) => {
+      if (isLogin && !lacksShopperToken(userData)) onSignedIn(userData)
+    },
     onAnswer: ({isLogin, userData}) => {
       if (!isLogin) return
-      // The login succeeded, but the coupon service returned an error token.
-      if (userData.cid && userData.shopperToken === ERROR_TOKEN)
-        onFailure(getLocalizedString('error.message'))
-      else onSuccess(userData)
+      if (lacksShopperToken(userData)) onFailure(getLocalizedString('error.message'))
+      else onSuccess()
     },
     // The session has already started, so the steps after a sign-in must not wait for focus.
     evenWhenHidden: true,

@@ -4,7 +4,7 @@ import {
   launchOnboardingStackScreen,
   resetNavigationToDefault,
 } from '@/components/organisms/onboardingFlow/onboardingFlow'
-import {useOnFocus} from '@/hooks/useFocus'
+import {useIsFocused} from '@/hooks/useFocus'
 import {useUserLoginStatus} from '@/hooks/useStored'
 import {StorageKeys} from '@/localStorage/constants'
 import {LocalStorage} from '@/localStorage/kxStorage'
@@ -17,30 +17,26 @@ import {useOnboardingComponent} from './useOnboardingComponent'
 /** Null until the shopper has signed in or continued as a guest. */
 const readGuestFlag = () => LocalStorage.getItem<boolean>(StorageKeys.IS_USER_GUEST)
 
-const isKnownShopper = () => isUserAlreadyLoggedIn() || readGuestFlag() !== null
-
 /** The app's first screen. Known shoppers go on to the next one at once, others see the onboarding pages. */
 export function OnBoardingScreen({navigation}: ScreenProps<'OnBoarding'>) {
   const pages = useOnboardingComponent()
-  const [isPassingThrough, setIsPassingThrough] = useState(isKnownShopper)
+  const [isPassingThrough, setIsPassingThrough] = useState(() => readGuestFlag() !== null)
   const isSignedIn = useUserLoginStatus()
+  const isFinished = useIsFocused() && isSignedIn
 
-  const sendOn = useEffectEvent(() => {
-    if (!isUserAlreadyLoggedIn()) {
-      const isGuest = readGuestFlag()
-      if (isGuest !== null) launchOnboardingStackScreen(navigation, isGuest)
-      // A shopper who comes back from a step sees the pages.
-      setIsPassingThrough(false)
-    }
+  const start = useEffectEvent(() => {
+    const isGuest = readGuestFlag()
+    if (isGuest !== null && !isUserAlreadyLoggedIn()) launchOnboardingStackScreen(navigation, isGuest)
+    // A guest who comes back from a step sees the pages.
+    setIsPassingThrough(false)
     hideSplash()
   })
+  useEffect(() => start(), [])
 
-  useEffect(() => sendOn(), [])
-
-  // Also if the shopper has signed in since, on a screen above or in the tabs, and comes back.
-  useOnFocus(() => {
-    if (isUserAlreadyLoggedIn()) resetNavigationToDefault(navigation)
-  })
+  // A login may be answered before or after the shopper comes back from its form.
+  useEffect(() => {
+    if (isFinished) resetNavigationToDefault(navigation)
+  }, [isFinished, navigation])
 
   return isPassingThrough || isSignedIn ? (
     <BrandSplash />

@@ -60,12 +60,16 @@ describe('the first run', () => {
     expect(await screen.findByText(route)).toBeVisible()
   })
 
-  it('sends a shopper on who has signed in above it and comes back', async () => {
+  const goBack = () => navigationRef.goBack()
+
+  it.each([
+    ['signs in above it and comes back', [signIn, goBack]],
+    ['comes back before the login is answered', [goBack, signIn]],
+  ])('sends a shopper on who %s', async (_, steps) => {
     openScreen('onBoarding', undefined, {above: []})
     press('Log In')
     await screen.findByText('Login')
-    await act(signIn)
-    act(() => navigationRef.goBack())
+    for (const step of steps) await act(async () => step())
     expect(await screen.findByText('Dashboard')).toBeVisible()
     expect(readProfile()).toMatchObject({firstName: 'Ann'})
   })
@@ -126,7 +130,7 @@ describe('the welcome', () => {
   it('has words of its own when none come', async () => {
     sandbox.answer({method: 'GET', path: contentPath('onboardingConfirmation'), status: 404, body: {}})
     openScreen('welcomeScreen')
-    expect(await screen.findByText('Welcome to Kovex!', {}, {timeout: 3000})).toBeVisible()
+    expect(await screen.findByText('Welcome to Kovex!')).toBeVisible()
     press('Get Started')
     expect(await screen.findByText('enableMyLocation')).toBeVisible()
   })

@@ -6,6 +6,7 @@ import {eventsNamed} from '@/test/steps'
 import {registerUser} from '@/api/profile'
 import {LocalStorage} from '@/localStorage/kxStorage'
 import {getSessionPassword, isUserAlreadyLoggedIn} from '@/localStorage/session'
+import {navigationRef} from '@/navigation/navigationRef'
 import {openAlert, pressAlertButton} from '@/platform/__mocks__/device'
 
 const registerPath = '/profile-exp-svc/v2/users'
@@ -37,8 +38,9 @@ it('signs in with the code and goes on to the first step', async () => {
   sendAgain()
   for (const name of ['Sign in.', 'Continue as Guest']) fireEvent.press(screen.getByText(name))
   fireEvent.press(screen.getByTestId('KxAppHeader:BackIcon'))
+  expect(navigationRef.getCurrentOptions()).toMatchObject({gestureEnabled: false})
 
-  await waitFor(() => expect(shownRoute()?.name).toBe('Biometric'), {timeout: 3000})
+  await waitFor(() => expect(shownRoute()?.name).toBe('Biometric'))
   expect(shownRoute()?.params).toMatchObject({isComingFromPDP: true, screenCount: 2})
   expect(sandbox.requests(verifyPath).map(({body}) => body)).toEqual([{...gina, smsCode: '123456'}])
   expect(sandbox.requests(registerPath)).toHaveLength(1)

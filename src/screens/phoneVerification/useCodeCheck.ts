@@ -6,8 +6,8 @@ import {PHONE_NUMBER_VERIFICATION_ACTION} from '@/requests/actions'
 import {useAppDispatch} from '@/slices/hooks'
 import {resetVerifyPhoneNumber, verifyPhoneNumberAPIReset} from '@/slices/phoneNumberVerification'
 import type {StoreState} from '@/slices/reducers'
+import {lacksShopperToken} from '@/utils/account'
 import {displayGenericErrorIfRequired} from '@/utils/alerts'
-import {ERROR_TOKEN} from '@/utils/constants/coupons'
 import {EpsilonEvents, sendEventToEpsilon} from '@/utils/epsilon'
 
 type Verification = StoreState['phoneNumberVerificationReducer']
@@ -22,25 +22,23 @@ export const useCodeCheck = (onAnswer: (isAccepted: boolean) => void) => {
     setResult({isSuccess: false, failureText: reason || getLocalizedString('error.message')})
   }
 
-  const showSuccess = ({cid, shopperToken}: Verification['verifyPhoneNumberData']) => {
+  const showSuccess = (user: Verification['verifyPhoneNumberData']) => {
     dispatch(verifyPhoneNumberAPIReset())
-    if (cid && shopperToken === ERROR_TOKEN) {
-      displayGenericErrorIfRequired()
-      return
-    }
-    sendEventToEpsilon(EpsilonEvents.CreateAccount)
-    setResult({isSuccess: true})
+    if (lacksShopperToken(user)) displayGenericErrorIfRequired()
+    else setResult({isSuccess: true})
   }
 
   const {send, isBusy} = useRequest(PHONE_NUMBER_VERIFICATION_ACTION, {
     select: state => state.phoneNumberVerificationReducer,
+    onSettled: ({isVerificationDone, verifyPhoneNumberData}) => {
+      if (isVerificationDone && !lacksShopperToken(verifyPhoneNumberData))
+        sendEventToEpsilon(EpsilonEvents.CreateAccount)
+    },
     onAnswer: ({isVerificationDone, verifyPhoneNumberData, verifyPhoneNumberError}) => {
       onAnswer(isVerificationDone)
       if (isVerificationDone) showSuccess(verifyPhoneNumberData)
       else showFailure(verifyPhoneNumberError)
     },
-    // The new account must be reported even if the shopper never returns to this screen.
-    evenWhenHidden: true,
   })
 
   // An old result must not appear on the next screen that verifies a number.

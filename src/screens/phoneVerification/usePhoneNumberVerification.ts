@@ -64,6 +64,7 @@ export const usePhoneNumberVerification = ({navigation, route}: ScreenProps<'Pho
     if (!isVerified) step()
   }
   useHardwareBack(() => undefined, isVerified)
+  useEffect(() => navigation.setOptions({gestureEnabled: !isVerified}), [navigation, isVerified])
 
   return {
     formattedPhoneNumber: phoneNumberFormat(loginResponse?.phoneNumber) ?? '',

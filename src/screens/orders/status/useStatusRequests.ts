@@ -38,7 +38,9 @@ export const useStatusRequests = (params: OrderStatusParams, shownOrder: ShownOr
   const askedDetail = useRef<Detail>(undefined)
 
   const askForLogin = ({isReported}: {isReported: boolean}) => {
-    if (!isUserAlreadyLoggedIn()) return navigation.navigate(RouteNames.login)
+    if (!isUserAlreadyLoggedIn()) {
+      return navigation.navigate(RouteNames.login, {navigateToSameScreen: true})
+    }
     setShowModalOpen(true)
     if (isReported)
       GAManager.trackEvent(eventName.MODAL_VIEW, {event_parameter1: Constants.REFRESH_TOKEN_LOGIN_MODAL})
