@@ -30,7 +30,7 @@ const day = ['1988-01-20', '1988-01-15']
 it.each([
   ['a year of two digits', [...day, '0009-01-15', '0090-01-15'], '1990-01-15', 'Mon Jan 15 1990'],
   ['one of this century', [...day, '0001-01-15'], '2001-01-15', 'Mon Jan 15 2001'],
-  ['a day to come', [...day, '2030-01-15'], '1988-05-20', 'Fri May 20 1988'],
+  ['a day to come', [...day, '2030-01-15'], '2030-01-15', 'Tue Jan 15 2030'],
   ['half a year', [...day, '0199-01-15'], '1988-05-20', 'Fri May 20 1988'],
 ])('never reports the old year’s day for %s', async (_, texts, shown, last) => {
   Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: true})

@@ -1,15 +1,14 @@
 import {type ChangeEvent, useEffect, useRef} from 'react'
+import {getTimeInZone} from './clock'
 import type {DatePickerProps} from './DatePicker'
 
 const twoDigits = (value: number) => String(value).padStart(2, '0')
 
 /** The date in the device's time zone, in the format of a date input. */
-const toFieldText = (date: Date) =>
-  [
-    String(date.getFullYear()).padStart(4, '0'),
-    twoDigits(date.getMonth() + 1),
-    twoDigits(date.getDate()),
-  ].join('-')
+const toFieldText = (date: Date) => {
+  const {year, month, day} = getTimeInZone(undefined, date)
+  return `${String(year).padStart(4, '0')}-${twoDigits(month)}-${twoDigits(day)}`
+}
 
 const fromFieldText = (text: string) => {
   const [year, month, day] = text.split('-').map(Number)
@@ -28,7 +27,11 @@ const completeYear = (field: HTMLInputElement) => {
   }
 }
 
-/** A date input. Doesn't call `onChange` for invalid dates, such as those after `maximumDate`. */
+/** A typed date that is too late counts, so that the caller refuses it and doesn't save an earlier one instead. */
+const holdsDate = ({value, validity}: HTMLInputElement) =>
+  value !== '' && (validity.valid || validity.rangeOverflow)
+
+/** A date input. Also calls `onChange` for a typed date after `maximumDate`. */
 export const DatePicker = ({value, maximumDate, onChange, accessibilityLabel, testID}: DatePickerProps) => {
   const input = useRef<HTMLInputElement>(null)
   const text = toFieldText(value)
@@ -44,7 +47,7 @@ export const DatePicker = ({value, maximumDate, onChange, accessibilityLabel, te
   const lastChoice = useRef(text)
 
   const handleChange = ({currentTarget: field}: ChangeEvent<HTMLInputElement>) => {
-    if (!field.value || !field.validity.valid) return
+    if (!holdsDate(field)) return
     if (!isTyping.current) lastChoice.current = field.value
     onChange(fromFieldText(field.value))
   }
@@ -52,7 +55,7 @@ export const DatePicker = ({value, maximumDate, onChange, accessibilityLabel, te
   const handleBlur = (event: ChangeEvent<HTMLInputElement>) => {
     const field = event.currentTarget
     completeYear(field)
-    if (!field.value || !field.validity.valid) field.value = lastChoice.current
+    if (!holdsDate(field)) field.value = lastChoice.current
     isTyping.current = false
     handleChange(event)
   }

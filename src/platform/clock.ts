@@ -1,22 +1,31 @@
-export type TimeOfDay = {hour: number; minute: number}
+const parts = ['year', 'month', 'day', 'hour', 'minute', 'second'] as const
+
+/** `month` is 1 to 12, `hour` 0 to 23. */
+export type ZonedTime = Record<(typeof parts)[number], number>
+
+const numeric = Object.fromEntries(parts.map(part => [part, 'numeric']))
 
 // Cached, because creating a format takes far longer than using it.
-const zoneFormats = new Map<string, Intl.DateTimeFormat>()
+const formats = new Map<string, {format: Intl.DateTimeFormat; madeAt: number}>()
 
-const createFormat = (timeZone?: string) =>
-  new Intl.DateTimeFormat('en-US', {hour: 'numeric', minute: 'numeric', hourCycle: 'h23', timeZone})
-
-/** The device's own zone may change, so its format isn't kept. */
-const formatOf = (timeZone?: string) => {
-  if (!timeZone) return createFormat()
-  const format = zoneFormats.get(timeZone) ?? createFormat(timeZone)
-  zoneFormats.set(timeZone, format)
+/** The device's own zone may change, so its format is renewed every minute. */
+const formatOf = (timeZone = '') => {
+  const now = Date.now()
+  const kept = formats.get(timeZone)
+  if (kept && (timeZone || Math.abs(now - kept.madeAt) < 60_000)) return kept.format
+  const format = new Intl.DateTimeFormat('en-US', {
+    ...numeric,
+    hourCycle: 'h23',
+    timeZone: timeZone || undefined,
+  })
+  formats.set(timeZone, {format, madeAt: now})
   return format
 }
 
-/** The hour (0 to 23) and minute in a time zone, by default the device's. Throws if the zone is unknown. */
-export const getTimeInZone = (timeZone?: string, at: Date = new Date()): TimeOfDay => {
-  const parts = formatOf(timeZone).formatToParts(at)
-  const read = (type: 'hour' | 'minute') => Number(parts.find(part => part.type === type)?.value)
-  return {hour: read('hour') % 24, minute: read('minute')}
+/** The date and time in a time zone, by default the device's. Throws if the zone is unknown. */
+export const getTimeInZone = (timeZone?: string, at: Date = new Date()): ZonedTime => {
+  const found = formatOf(timeZone).formatToParts(at)
+  const read = (part: string) => Number(found.find(({type}) => type === part)?.value)
+  const time = Object.fromEntries(parts.map(part => [part, read(part)])) as ZonedTime
+  return {...time, hour: time.hour % 24}
 }

@@ -1,4 +1,5 @@
 import {CardType} from './constants/payment'
+import {toDeviceClock} from './dates'
 
 const CARD_NUMBER_PATTERNS = [
   /^4[0-9]{12}(?:[0-9]{3})?$/, // Visa
@@ -29,6 +30,6 @@ export const isValidCardExpiry = (expiry?: string) => {
   const match = /^(0[1-9]|1[0-2])(1[4-9]|[2-9][0-9]|20[1-9][1-9])$/.exec(digits)
   if (!match) return false
   const year = match[2].length === 4 ? Number(match[2]) : 2000 + Number(match[2])
-  const firstDayAfter = new Date(year, Number(match[1]), 1)
-  return firstDayAfter.getTime() > Date.now()
+  const firstDayAfter = Date.UTC(year, Number(match[1]), 1)
+  return firstDayAfter > toDeviceClock().getTime()
 }

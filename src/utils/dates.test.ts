@@ -14,7 +14,15 @@ import {
   returnCurrentTimeStamp,
 } from './dates'
 
-afterEach(() => jest.useRealTimers())
+// Like in Hermes after a change of time zone: `Date` still has the old one.
+const staleGetters = ['getFullYear', 'getMonth', 'getDate', 'getDay', 'getHours', 'getMinutes'] as const
+beforeEach(() => {
+  for (const getter of staleGetters) jest.spyOn(Date.prototype, getter).mockReturnValue(1)
+})
+afterEach(() => {
+  jest.restoreAllMocks()
+  jest.useRealTimers()
+})
 
 it.each([
   ['2024-03-07T00:05:00', '07/03/2024 00:05 AM'],
@@ -32,6 +40,7 @@ it.each([
   [convertTimeStampToDateForExpired, '2024-03-07T00:30:00Z', 'March 7'],
   [convertToRedeemedTimeStamp, '2024-03-07T23:30:00Z', 'March 7'],
   [formatDateToMonthDay, '2024-03-07T00:00:00', 'March 07'],
+  [formatDateToMonthDay, '2024-03-07', 'March 07'],
   [getParsedDateFormat, '2024-03-07T23:30:00', '03/07/2024'],
 ])('%p of %p is "%s"', (format, moment, text) => {
   expect(format(moment)).toBe(text)

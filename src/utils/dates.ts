@@ -1,3 +1,5 @@
+import {getTimeInZone} from '@/platform/clock'
+
 /** A date from the services: milliseconds, or a string that `new Date` can parse. */
 export type TimeStamp = number | string | Date
 
@@ -10,19 +12,30 @@ const twoDigits = (value: number) => String(value).padStart(2, '0')
 const isAbsent = (timeStamp?: TimeStamp | null): timeStamp is undefined | null | '' =>
   timeStamp === undefined || timeStamp === null || timeStamp === ''
 
-/** DD/MM/YYYY hh:mm AM: day before month, and the hour after midnight is "00". */
-export const getParsedDate = (date: TimeStamp) => {
-  const moment = new Date(date)
-  const hour = moment.getHours()
-  const day = `${twoDigits(moment.getDate())}/${twoDigits(moment.getMonth() + 1)}/${moment.getFullYear()}`
-  const time = `${twoDigits(hour > 12 ? hour - 12 : hour)}:${twoDigits(moment.getMinutes())}`
-  return `${day} ${time} ${hour >= 12 ? 'PM' : 'AM'}`
+/** "2024-03-07" or "2024-03-07T10:15:00": the same day in every time zone. */
+const withoutZone = /^\d{4}-\d{2}-\d{2}(T[\d:.]+)?$/
+
+/**
+ * The moment, by default the present one, as a date whose UTC fields are what the device's clock shows. `Date`'s local
+ * getters don't work for that: Hermes keeps the time zone in which the app was started (its issue 1751), but `Intl`
+ * follows the device.
+ */
+export const toDeviceClock = (timeStamp: TimeStamp = Date.now()) => {
+  if (typeof timeStamp === 'string' && withoutZone.test(timeStamp))
+    return new Date(timeStamp.includes('T') ? `${timeStamp}Z` : timeStamp)
+  const moment = new Date(timeStamp)
+  if (Number.isNaN(moment.getTime())) return moment
+  const {year, month, day, hour, minute, second} = getTimeInZone(undefined, moment)
+  return new Date(Date.UTC(year, month - 1, day, hour, minute, second))
 }
 
-/** MM/DD/YYYY in the device's time zone. */
-export const getParsedDateFormat = (date: TimeStamp) => {
-  const moment = new Date(date)
-  return `${twoDigits(moment.getMonth() + 1)}/${twoDigits(moment.getDate())}/${moment.getFullYear()}`
+/** DD/MM/YYYY hh:mm AM: day before month, and the hour after midnight is "00". */
+export const getParsedDate = (date: TimeStamp) => {
+  const moment = toDeviceClock(date)
+  const hour = moment.getUTCHours()
+  const day = `${twoDigits(moment.getUTCDate())}/${twoDigits(moment.getUTCMonth() + 1)}/${moment.getUTCFullYear()}`
+  const time = `${twoDigits(hour > 12 ? hour - 12 : hour)}:${twoDigits(moment.getUTCMinutes())}`
+  return `${day} ${time} ${hour >= 12 ? 'PM' : 'AM'}`
 }
 
 /** MM/DD/YYYY in UTC. */
@@ -30,6 +43,9 @@ export const convertTimeStampToDateFormatGrid = (timeStamp: TimeStamp) => {
   const moment = new Date(timeStamp)
   return `${twoDigits(moment.getUTCMonth() + 1)}/${twoDigits(moment.getUTCDate())}/${moment.getUTCFullYear()}`
 }
+
+/** MM/DD/YYYY in the device's time zone. */
+export const getParsedDateFormat = (date: TimeStamp) => convertTimeStampToDateFormatGrid(toDeviceClock(date))
 
 /** "Thursday, March 7" */
 export const convertTimeStampToDate = (timeStamp?: TimeStamp | null) =>
@@ -42,34 +58,33 @@ export const convertTimeStampToDate = (timeStamp?: TimeStamp | null) =>
         timeZone: 'UTC',
       })
 
-const monthName = (moment: Date, locale: string | undefined, timeZone?: 'UTC') =>
-  moment.toLocaleDateString(locale, {month: 'long', timeZone})
+const monthName = (moment: Date, locale?: string, month: 'long' | 'short' = 'long') =>
+  moment.toLocaleDateString(locale, {month, timeZone: 'UTC'})
 
 /** "March 7" */
 export const convertTimeStampToDateForExpired = (timeStamp?: TimeStamp | null) => {
   if (isAbsent(timeStamp)) return ''
   const moment = new Date(timeStamp)
-  return `${monthName(moment, 'en-US', 'UTC')} ${moment.getUTCDate()}`
+  return `${monthName(moment, 'en-US')} ${moment.getUTCDate()}`
 }
 
 /** "March 7", the month in the device's language. */
 export const convertToRedeemedTimeStamp = (timeStamp: TimeStamp) => {
   const moment = new Date(timeStamp)
-  return `${monthName(moment, undefined, 'UTC')} ${moment.getUTCDate()}`
+  return `${monthName(moment)} ${moment.getUTCDate()}`
 }
 
 /** "March 07" in the device's time zone. */
 export const formatDateToMonthDay = (timeStamp: TimeStamp) => {
-  const moment = new Date(timeStamp)
-  return `${monthName(moment, 'en-US')} ${twoDigits(moment.getDate())}`
+  const moment = toDeviceClock(timeStamp)
+  return `${monthName(moment, 'en-US')} ${twoDigits(moment.getUTCDate())}`
 }
 
-/** "2024-03-07 10:15" gives "7 Mar 2024". */
+/** "2024-03-07 10:15" or "03/07/2024 10:15" gives "7 Mar 2024". */
 export const dateFormat = (dateAndTime: string) => {
   const [date] = dateAndTime.split(' ')
-  // An ISO date without a time is parsed as midnight in UTC, which is the day before in America.
-  const moment = new Date(/^\d{4}-\d{2}-\d{2}$/.test(date) ? `${date}T00:00:00` : date)
-  return `${moment.getDate()} ${moment.toLocaleDateString('en-US', {month: 'short'})} ${moment.getFullYear()}`
+  const moment = toDeviceClock(date.includes('/') ? dateObjectParser(date) : date)
+  return `${moment.getUTCDate()} ${monthName(moment, 'en-US', 'short')} ${moment.getUTCFullYear()}`
 }
 
 /** MM/DD/YYYY to YYYY-MM-DD */
@@ -79,30 +94,18 @@ export const dateObjectParser = (date: string) => {
 }
 
 /** YYYYMMDDhhmmss */
-export const getCurrentTimeStamp = () => {
-  const now = new Date()
-  return [
-    now.getFullYear(),
-    now.getMonth() + 1,
-    now.getDate(),
-    now.getHours(),
-    now.getMinutes(),
-    now.getSeconds(),
-  ]
-    .map(twoDigits)
-    .join('')
-}
+export const getCurrentTimeStamp = () => toDeviceClock().toISOString().replace(/\D/g, '').slice(0, 14)
 
 /** YYYY-M-D */
 export const returnCurrentDate = () => {
-  const now = new Date()
-  return `${now.getFullYear()}-${now.getMonth() + 1}-${now.getDate()}`
+  const now = toDeviceClock()
+  return `${now.getUTCFullYear()}-${now.getUTCMonth() + 1}-${now.getUTCDate()}`
 }
 
 /** h:m:s on the 24-hour clock */
 export const returnCurrentTimeStamp = () => {
-  const now = new Date()
-  return `${now.getHours()}:${now.getMinutes()}:${now.getSeconds()}`
+  const now = toDeviceClock()
+  return `${now.getUTCHours()}:${now.getUTCMinutes()}:${now.getUTCSeconds()}`
 }
 
-export const getCurrentDayName = (): DayName => DAY_NAMES[new Date().getDay()]
+export const getCurrentDayName = (): DayName => DAY_NAMES[toDeviceClock().getUTCDay()]

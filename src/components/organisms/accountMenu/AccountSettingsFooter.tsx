@@ -5,13 +5,14 @@ import {HD, WD} from '@/components/tokens/scaling'
 import {KXStyle} from '@/components/tokens/textPresets'
 import {VersionNumber} from '@/config/device'
 import {getLocalizedString} from '@/localization/localization'
+import {toDeviceClock} from '@/utils/dates'
 
 export function AccountSettingsFooter() {
   const {appVersion, buildVersion} = VersionNumber
   const heading = getLocalizedString('accountSettingsFooter.versionNumberHeading')
   const tradeMark = [
     getLocalizedString('accountSettingsFooter.tradeMarkWithYear'),
-    new Date().getFullYear(),
+    toDeviceClock().getUTCFullYear(),
     getLocalizedString('accountSettingsFooter.copyright'),
   ]
   return (

@@ -17,11 +17,7 @@ type AdsAndBookListingProps = {
 }
 
 /** Empty for an invalid date. */
-const toMonthDay = (date = '') => {
-  // An ISO date without a time is parsed as midnight in UTC, which is the day before in America.
-  const moment = /^\d{4}-\d{2}-\d{2}$/.test(date) ? `${date}T00:00:00` : date
-  return Number.isNaN(Date.parse(moment)) ? '' : formatDateToMonthDay(moment)
-}
+const toMonthDay = (date = '') => (Number.isNaN(Date.parse(date)) ? '' : formatDateToMonthDay(date))
 
 export function AdsAndBookListing({publicationData, errorCode}: AdsAndBookListingProps) {
   const navigation = useNavigation()

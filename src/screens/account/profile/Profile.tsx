@@ -108,7 +108,8 @@ const styles = StyleSheet.create({
   },
   category: {...KXStyle.preset07_bold, color: black},
   valueLine: {flexDirection: 'row', alignItems: 'center', gap: WD(16), minHeight: HD(18)},
-  value: {...KXStyle.preset07, flex: 1, lineHeight: HD(18)},
+  // In a browser, a long address wraps only with a minimum width.
+  value: {...KXStyle.preset07, flex: 1, minWidth: 0, lineHeight: HD(18)},
   associate: {
     alignItems: 'flex-start',
     gap: HD(4),

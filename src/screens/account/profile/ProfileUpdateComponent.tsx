@@ -73,6 +73,6 @@ const headingOf = (title: string) =>
 const styles = StyleSheet.create({
   body: {marginTop: HD(24)},
   save: {marginTop: HD(20)},
-  saveZV: {backgroundColor: readColor(Core.Primary.p70)},
+  saveZV: {marginTop: HD(5), backgroundColor: readColor(Core.Primary.p70)},
   saveTitleZV: {fontFamily: fontFamily.AgendaRegular},
 })

@@ -40,6 +40,6 @@ it.each([
 })
 
 it('opens the picker on the stored calendar day', () => {
-  expect(parseDay('01/15/1990')).toEqual(new Date(1990, 0, 15))
+  expect(parseDay('01/15/1990')).toEqual(new Date(1990, 0, 15, 12))
   expect(parseDay('1990-01-15')).toBeUndefined()
 })

@@ -89,8 +89,8 @@ export const profileKinds: Record<string, ProfileKind> = {
   },
 }
 
-/** Converts MM/DD/YYYY to a Date at local midnight. */
+/** Converts MM/DD/YYYY to a Date. At noon, so that it is the same day for a date picker in another time zone. */
 export const parseDay = (text: string) => {
   const [, month, day, year] = /^(\d{2})\/(\d{2})\/(\d{4})$/.exec(text) ?? []
-  return year ? new Date(Number(year), Number(month) - 1, Number(day)) : undefined
+  return year ? new Date(Number(year), Number(month) - 1, Number(day), 12) : undefined
 }

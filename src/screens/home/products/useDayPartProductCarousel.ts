@@ -2,8 +2,10 @@ import {useEffect, useEffectEvent, useRef} from 'react'
 import {KXProductCarouselType} from '@/components/organisms/productCarousel/carouselTypes'
 import {isAppZV} from '@/config/brand'
 import {useIsFocused} from '@/hooks/useFocus'
+import {useNavigation} from '@/hooks/useNavigation'
 import {useOnNewAudience} from '@/hooks/useOnNewAudience'
 import {useStored} from '@/hooks/useStored'
+import {getTimeInZone} from '@/platform/clock'
 import type {DayPartEntry, HomeContentBlock} from '@/types/content'
 import {linkName} from '@/utils/analyticsNames'
 import {nativeUrlNavigation} from '@/utils/callToAction'
@@ -19,8 +21,9 @@ export const getPartOfDay = (hour: number) => {
 }
 
 export const useDayPartProductCarousel = (block: HomeContentBlock) => {
+  const navigation = useNavigation()
   // The home screen stays mounted for hours, and the React Compiler would memoize the first result.
-  const part = useStored(() => getPartOfDay(new Date().getHours()))
+  const part = useStored(() => getPartOfDay(getTimeInZone().hour))
   const entry = (block[part] ?? {}) as DayPartEntry
   const {products, isLoading, hasEnded, load} = useProductsByIds(isAppZV() ? 'productList' : 'dayPart')
   const hasProducts = idsOf(entry.productList).length > 0
@@ -42,7 +45,7 @@ export const useDayPartProductCarousel = (block: HomeContentBlock) => {
 
   const onLinkPress = () => {
     GAManager.trackLinkClick(linkName.VIEW_ALL, {event_parameter7: KXProductCarouselType.DAY_PART})
-    nativeUrlNavigation(entry)
+    nativeUrlNavigation(entry, navigation)
   }
 
   return {

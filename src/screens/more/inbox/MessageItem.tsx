@@ -10,14 +10,15 @@ import {KXStyle} from '@/components/tokens/textPresets'
 import {isAppZV} from '@/config/brand'
 import {getLocalizedString} from '@/localization/localization'
 import type {InboxMessage} from '@/platform/push'
+import {convertToRedeemedTimeStamp, toDeviceClock} from '@/utils/dates'
 
 type MessageItemProps = {message: InboxMessage; onView: (id: string) => void; onDelete: (id: string) => void}
 
 /** "March 7, 2024", the month in the device's language. */
 const formatSentDate = (sentDate: InboxMessage['sentDate']) => {
-  const moment = new Date(Number.parseInt(String(sentDate), 10))
+  const moment = toDeviceClock(Number.parseInt(String(sentDate), 10))
   if (Number.isNaN(moment.getTime())) return ''
-  return `${moment.toLocaleDateString(undefined, {month: 'long'})} ${moment.getDate()}, ${moment.getFullYear()}`
+  return `${convertToRedeemedTimeStamp(moment)}, ${moment.getUTCFullYear()}`
 }
 
 export function MessageItem({message, onView, onDelete}: MessageItemProps) {
