@@ -13,6 +13,20 @@ const openProfile = async (page: Page) => {
 }
 const edit = (page: Page, label: string) => press(page, `ProfileView:RenderItemMainView${label}`)
 const row = (page: Page, label: string) => shown(page, `ProfileView:RenderItemMainView${label}Value`)
+
+/** Keeps the next profile update from the server until the returned function is called, which awaits the response. */
+const holdUpdate = async (page: Page) => {
+  let release = () => {}
+  const held = new Promise<void>(resolve => {
+    release = resolve
+  })
+  await page.route('**/profile-exp-svc/v2/users/*', route => held.then(() => route.continue()), {times: 1})
+  return async () => {
+    const answer = page.waitForResponse(/v2\/users/)
+    release()
+    await answer
+  }
+}
 const toggle = (page: Page, rowId: string) => shown(page, rowId).getByRole('switch')
 
 test('edits fields, with a refusal in between', async ({page, launch}) => {
@@ -36,6 +50,15 @@ test('edits fields, with a refusal in between', async ({page, launch}) => {
   await shown(page, 'ProfileUpdateComponent:datePicker').pressSequentially('01151990')
   await press(page, save)
   await expect(row(page, 'Date of Birth')).toHaveText('01/15/1990')
+  await expect(shown(page, save)).toBeHidden()
+
+  await edit(page, 'Date of Birth')
+  await press(page, 'FieldComponent:textField')
+  await shown(page, 'ProfileUpdateComponent:datePicker').pressSequentially('01152090')
+  await press(page, save)
+  await expect(shown(page, save)).toBeVisible()
+  await expect(shown(page, 'ProfileUpdateComponent:datePicker')).toHaveValue('2090-01-15')
+  await page.getByRole('button', {name: 'Close'}).click()
 
   await edit(page, 'Date of Birth')
   await press(page, 'FieldComponent:textField')
@@ -81,6 +104,16 @@ test('opts out and in', async ({page, launch, sandbox}) => {
   await press(page, 'Alert:Button-0')
   await expect(toggle(page, 'EmailOptin:Section')).toBeChecked()
 
+  // The shopper leaves before the refusal arrives.
+  sandbox.answer({...profileUpdate, ...refusal('Still not')})
+  const release = await holdUpdate(page)
+  await toggle(page, 'EmailOptin:Section').click()
+  await press(page, 'HeaderComponentBackIconTestId:Back')
+  await release()
+  await press(page, 'Support and Settings:Communications')
+  await expect(page.getByTestId('Alert:Message')).toHaveText('Still not')
+  await press(page, 'Alert:Button-0')
+
   for (const smsOptinApp of [false, true]) {
     await press(page, 'mobileTextPressSectionTestId')
     await toggle(page, 'SMSOptIn:Section').click()
@@ -100,19 +133,13 @@ test('signs out: no tab keeps the shopper, and a late answer brings nothing back
   await press(page, 'AccountSettings:PersonalInfo:Personal and Contact Information')
   await openTab(page, 'MyAccount')
   await press(page, 'AccountSubSettings:SubSettings:Communications')
-  let release = () => {}
-  const held = new Promise<void>(resolve => {
-    release = resolve
-  })
-  await page.route('**/profile-exp-svc/v2/users/*', route => held.then(() => route.continue()))
+  const release = await holdUpdate(page)
   await toggle(page, 'EmailOptin:Section').click()
   await press(page, 'HeaderComponentBackIconTestId:Back')
 
   await press(page, 'AccountSection: SignOutButton')
   await expect(shown(page, 'AccountLoginSection:SignInLink')).toBeVisible()
-  const answer = page.waitForResponse(/v2\/users/)
-  release()
-  await answer
+  await release()
 
   await expect(shown(page, 'Tab:MyAccount')).toHaveAttribute('aria-selected', 'true')
   await expect(page.getByText(/\bAnn\b/)).toHaveCount(0)

@@ -48,7 +48,7 @@ test('from a heart over a new list to its estimate and its deletion', async ({pa
   await expect(page.getByRole('button', {name: 'Shopping List 7/50 Items'})).toBeVisible()
 })
 
-test('a list keeps its place when a removal reloads it', async ({page, launch}) => {
+test('a list keeps its place when a removal reloads it', async ({page, launch, sandbox}) => {
   await launch({as: 'ann@example.com'})
   await sendLink(page, 'kxshop://shoppingList')
   await press(page, 'FavoriteListCard:BottomDetailsActive')
@@ -63,6 +63,11 @@ test('a list keeps its place when a removal reloads it', async ({page, launch}) 
   await list.getByTestId('FavoriteButton:Selected').nth(2).dispatchEvent('click')
   await expect(shown(page, 'ShoppingList:ItemCount')).toHaveText('5 Products')
   expect(await list.evaluate(element => element.scrollTop)).toBe(300)
+
+  sandbox.answer({method: 'POST', path: '/profile-exp-svc/v1/users/880001/favorites/items/*', delay: 1500})
+  await list.getByTestId('FavoriteButton:Selected').nth(2).dispatchEvent('click')
+  await press(page, 'KXCategoryHeader:BackIcon')
+  await expect(page.getByRole('button', {name: 'Shopping List 4/50 Items'})).toBeVisible()
 })
 
 test('Zolvane keeps thirty favourites on the device, and a swipe makes room', async ({page, launch}) => {

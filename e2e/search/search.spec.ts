@@ -1,7 +1,7 @@
 import {productOf} from '@/test/fixtures'
 import {scrollTo} from '../home/home'
-import {expect, expectScreen, fill, press, shown, test} from '../journey'
-import {searchFor, searchInput, swipe} from './steps'
+import {expect, expectScreen, fill, openTab, press, shown, test} from '../journey'
+import {paperCoupon, paperTowels, searchFor, searchInput, showCode, swipe, withCamera} from './steps'
 
 test('from typeahead over the results to a product, and back', async ({page, launch, sandbox}) => {
   await launch({as: 'ann@example.com'})
@@ -14,6 +14,13 @@ test('from typeahead over the results to a product, and back', async ({page, lau
   await expect.poll(() => sandbox.requests.some(({query}) => query.includes('keyword=pa&'))).toBe(true)
   await fill(page, searchInput, 'paper to')
   await expect(page.getByTestId('List:Title')).toHaveText(['Paper Towels'])
+
+  await openTab(page, 'Shop')
+  await press(page, searchInput)
+  await fill(page, searchInput, 'sponge')
+  await expect(shown(page, 'List:Title')).toContainText('Sponge')
+  await openTab(page, 'Home')
+  await expect(shown(page, 'List:Title')).toHaveText('Paper Towels')
   await press(page, 'List:Title')
 
   await shown(page, 'ProductTile:ContentContainer:KX10001').getByText(productOf('KX10001').name).click()
@@ -75,4 +82,21 @@ test('the results page on, take a filter and start over after a pull', async ({p
   await expect(shown(page, 'KXTwoTopTabs:Tab1')).toBeInViewport()
   await swipe(page, 400, 600)
   await expect.poll(lastAsked).toMatchObject({...filtered, page: '1', pageSize: '15'})
+})
+
+test('a scanned coupon checks products', async ({page, launch}) => {
+  const sheet = shown(page, 'ScanSheet:Panel')
+  await launch({as: 'ann@example.com', device: withCamera})
+  await press(page, 'KXPlpSearchHeader:scan')
+
+  // The second time, the scanner that is already open checks products for this coupon.
+  for (const _ of ['first', 'second']) {
+    await showCode(page, paperCoupon, 'qr')
+    await sheet.getByText('Save $1.00 on any Plumefold paper product').click()
+    await shown(page, 'Screen:CouponDetailComponent').getByText('Scan In-Store Products').click()
+    await expectScreen(page, 'ScanProductScreen')
+    await expect(sheet).toContainText('Scan Bar or QR Codes')
+  }
+  await showCode(page, paperTowels)
+  await expect(sheet).toContainText('This Product Qualifies!')
 })

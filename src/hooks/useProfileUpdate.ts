@@ -14,7 +14,8 @@ type Options = {
   onSaved?: (user: UserRecord) => void
   /**
    * `error` is the server's message, or an empty object if there was no response. It is an empty string if there is
-   * nothing left to show, because a server failure has already shown its alert.
+   * nothing left to show, because a server failure has already shown its alert. Until this is called, the error stays
+   * in the slice: if the shopper has left the screen, "Communications" shows it.
    */
   onFailed?: (error: unknown) => void
 }
@@ -44,16 +45,21 @@ const saveInTurn = (
 }
 
 /** Updates the profile on the server. Both save functions resolve with the payload, or undefined if none was sent. */
-export const useProfileUpdate = ({onSaved, onFailed}: Options) => {
+export const useProfileUpdate = ({onSaved, onFailed}: Options = {}) => {
   const dispatch = useAppDispatch()
   const [waitingCount, setWaitingCount] = useState(0)
   const {send, isBusy} = useRequest(UPDATE_USER_ACTION, {
     select: state => state.updateUserReducer,
     // The response contains tokens, which must not stay in the slice.
-    onSettled: () => dispatch(updateUserResetError()),
+    onSettled: ({data}) => {
+      if (data.isSuccess) dispatch(updateUserResetError())
+    },
     onAnswer: ({data, error}) => {
       if (data.isSuccess) onSaved?.(data.data ?? {})
-      else onFailed?.(error)
+      else if (onFailed) {
+        dispatch(updateUserResetError())
+        onFailed(error)
+      }
     },
     onReplaced: () => onFailed?.(''),
   })

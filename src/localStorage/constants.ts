@@ -39,6 +39,7 @@ export const StorageKeys = {
   MESSAGE_UNREAD_COUNT: 'MESSAGE_UNREAD_COUNT',
   IS_NO_NETWORK_ALERT_DISPLAYED: 'IS_NO_NETWORK_ALERT_DISPLAYED',
   MY_FAVORITE_LIST: 'myFavoriteList',
+  OPEN_ORDER: 'openOrder',
   ANNOUNCEMENT_BANNER_IDS: 'ANNOUNCEMENT_BANNER_IDS',
 
   // Copies of the remote configuration
@@ -86,6 +87,7 @@ export const StorageKeys = {
   IBOTTA_COUPON_WALLET: 'ibottaCouponWallet',
   CLIPPED_REFRESH_DATE: 'clippedRefreshDate',
   BOOSTED_COUPON_IDS: 'boostedCouponsIds',
+  QUALIFYING_UPCS: 'QUALIFYING_UPCS',
   WEEKLY_ADS_UPDATED_COUPON: 'weekly_ads_publication_coupon_state',
   IS_COUPONS_TAB_TOOLTIP_VISIBLE: 'isCouponsTabToolTipVisible',
   IS_REDEEM_COUPONS_TOOLTIP_VISIBLE: 'isRedeemCouponsToolTipVisible',

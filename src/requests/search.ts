@@ -1,5 +1,7 @@
+import {call, put} from 'redux-saga/effects'
 import {getTrendingData} from '@/api/search'
-import {normalizeTrendingAPIResponse, normalizeTypeaheadAPIResponse} from '@/normalize/search'
+import type {ApiCallResult} from '@/network/AppRepository'
+import {type Keywords, normalizeTrendingAPIResponse, normalizeTypeaheadAPIResponse} from '@/normalize/search'
 import {
   trendingAPIFailure,
   trendingAPISuccess,
@@ -8,14 +10,16 @@ import {
   typeaheadAPISuccess,
 } from '@/slices/search'
 import {TRENDING_ID} from '@/utils/constants/catalogue'
-import {listWorkflow} from './workflow'
+import {listWorkflow, workflow} from './workflow'
 
-export const fetchTrendingData = listWorkflow({
-  api: () => getTrendingData(TRENDING_ID),
-  normalize: normalizeTrendingAPIResponse,
-  success: trendingAPISuccess,
-  failure: () => trendingAPIFailure(),
-})
+/** Any response that can't be used leaves the terms as they were. */
+export const fetchTrendingData = workflow(
+  () => trendingAPIFailure(),
+  function* () {
+    const answer: ApiCallResult<Keywords> = yield call(getTrendingData, TRENDING_ID)
+    yield put(answer ? trendingAPISuccess(normalizeTrendingAPIResponse(answer)) : trendingAPIFailure())
+  },
+)
 
 export const fetchTypeaheadData = listWorkflow({
   start: typeaheadAPICall,

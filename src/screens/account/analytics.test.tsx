@@ -70,7 +70,7 @@ it('reports a first number and the text choices made with it', async () => {
   await press('PhoneNumberEdit:NextButton')
   await fill('OTPInputTextHiddenTextInput:TestID', '123456')
   await press('VerifyMobileNumber:VerifyButton')
-  await waitFor(() => expect(reported()).toContain('button_clicks Close'), {timeout: 5000})
+  await waitFor(() => expect(reported()).toContain('button_clicks Close'))
   await flip('notificationSection:TestId')
   await press('MobileSmsBtn:TestID')
   await waitFor(() => expect(shownRoute()?.name).toBe('Home'))

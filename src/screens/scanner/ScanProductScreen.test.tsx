@@ -4,7 +4,7 @@ import {openScreen, shownRoute, signIn} from '@/test/openScreen'
 import {sandbox} from '@/test/sandbox'
 import {eventsNamed, press} from '@/test/steps'
 import {openAlert, setAppState} from '@/platform/__mocks__/device'
-import {readScanHistory} from './storedScans'
+import {readScanHistory, saveScanHistoryData} from './storedScans'
 
 const products = '/search-exp-svc/v1/search/products'
 const towels = '2000115100013'
@@ -40,6 +40,17 @@ it('looks a held code up once, with its price, and lists it afterwards', async (
   expect(await screen.findByTestId('ProductTile:ContentContainer:KX10001')).toBeVisible()
   expect(lookups()).toEqual([towels])
   expect(eventsNamed('scanning_completes')).toHaveLength(1)
+})
+
+it('reports the list of earlier scans once', async () => {
+  saveScanHistoryData('500101', 'COUPON')
+  saveScanHistoryData('KX10001', 'PRODUCT')
+  await open()
+  await screen.findByTestId('ProductTile:ContentContainer:KX10001')
+  await press('KXScanOptionComponent:EnterCodeButton')
+  expect(eventsNamed('view_item_list')).toMatchObject([
+    {data: {items: [{item_id: 'KX10001'}, {item_id: '500101'}]}},
+  ])
 })
 
 it('shows nothing of the last product under the next', async () => {
@@ -95,7 +106,7 @@ it('asks again, after a pause, when a failed code stays under the camera', async
   await screen.findByText('Not Found')
   scan(towels)
   scan(towels)
-  await screen.findByText(productOf('KX10001').name, {}, {timeout: 8000})
+  await screen.findByText(productOf('KX10001').name)
   const [first, second, ...more] = sandbox.requests(products)
   expect(new Date(second.time).getTime() - new Date(first.time).getTime()).toBeGreaterThan(2900)
   expect(more).toEqual([])

@@ -54,7 +54,11 @@ export const useFetchScanResult = ({onCode, onFinding, onFailure, isTyping}: Sca
   const onScan = useEffectEvent((scan: ScanCodeRecord) => {
     const last = lastScan.current
     lastScan.current = scan
-    if (scan === last || !scan.data) return
+    if (scan === last) return
+    if (!scan.data) {
+      if (last.data) takeCode(undefined)
+      return
+    }
     const next = toLookup(scan)
     if (scan.data === last.data) {
       if (failure && isCurrent(next)) setIsRetryWanted(true)

@@ -1,4 +1,4 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {openScreen, shownRoute} from '@/test/openScreen'
 import {sandbox} from '@/test/sandbox'
 import {LocalStorage} from '@/localStorage/kxStorage'
@@ -55,4 +55,14 @@ it('shows five trending terms, and forgets the previous ones on Clear', async ()
   fireEvent.press(screen.getByText('Clear'))
   expect(screen.queryByText('Tea')).toBeNull()
   expect(LocalStorage.getItem('Previously Searched')).toEqual([])
+})
+
+it('keeps the trending terms when the next response is unreadable', async () => {
+  await open()
+  screen.unmount()
+  sandbox.answer({method: 'GET', path: keywords, status: 200, body: '<html>Welcome to the hotel</html>'})
+  openScreen('searchProductListing')
+  await waitFor(() => expect(sandbox.requests(keywords)).toHaveLength(2))
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)))
+  expect(screen.getByText('Trending Searches')).toBeVisible()
 })

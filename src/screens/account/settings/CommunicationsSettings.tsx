@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react'
+import {useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Glyphs} from '@/assets/icons/Glyphs'
 import {Touchable} from '@/components/buttons/Touchable'
@@ -10,6 +10,7 @@ import {HD, WD} from '@/components/tokens/scaling'
 import {KXStyle} from '@/components/tokens/textPresets'
 import {isAppZV} from '@/config/brand'
 import {getEmailOptInEnabledValue, getSmsOptInEnabledValue, getWebPageUrl} from '@/config/configuration'
+import {useIsFocused} from '@/hooks/useFocus'
 import {useNavigation} from '@/hooks/useNavigation'
 import {useStored, useUserLoginStatus} from '@/hooks/useStored'
 import {getLocalizedString} from '@/localization/localization'
@@ -17,8 +18,9 @@ import {openUrl} from '@/platform/links'
 import {log} from '@/platform/log'
 import {useAppDispatch, useAppSelector} from '@/slices/hooks'
 import {updateUserResetError} from '@/slices/updateUser'
+import {showErrorAlert} from '@/utils/alerts'
 import RouteNames from '@/utils/routeNames'
-import {alertRefusal, useAccountSubSettings} from './useAccountSubSettings'
+import {useAccountSubSettings} from './useAccountSubSettings'
 
 const openEmailSignUp = () =>
   openUrl(getWebPageUrl('EMAIL_SIGN_UP')).catch(error => log('Page not opened:', error))
@@ -27,7 +29,7 @@ export function CommunicationsSettings() {
   const isSignedIn = useUserLoginStatus()
   const hasTexts = useStored(getSmsOptInEnabledValue) && !isAppZV()
   const {notificationEnabled, onToggleNotification, emailOptin, onEmailOptin} = useAccountSubSettings()
-  useLeftOverRefusal()
+  useRefusalAlert()
 
   return (
     <>
@@ -53,16 +55,16 @@ export function CommunicationsSettings() {
   )
 }
 
-/** Shows the error of a change that failed after the shopper had left the screen. */
-const useLeftOverRefusal = () => {
+/** Shows the error of an opt-in, or of any change of the profile whose screen the shopper had left. */
+const useRefusalAlert = () => {
   const dispatch = useAppDispatch()
+  const isFocused = useIsFocused()
   const error = useAppSelector(state => state.updateUserReducer.error)
-  const tell = useEffectEvent(() => {
-    if (!error) return
-    alertRefusal(error)
+  useEffect(() => {
+    if (!isFocused || !error) return
+    if (typeof error === 'string') showErrorAlert(error)
     dispatch(updateUserResetError())
-  })
-  useEffect(() => tell(), [])
+  }, [dispatch, isFocused, error])
 }
 
 function MobileTextRow() {

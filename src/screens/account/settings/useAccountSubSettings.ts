@@ -2,23 +2,18 @@ import {useState} from 'react'
 import {useProfileUpdate} from '@/hooks/useProfileUpdate'
 import {useProfile} from '@/hooks/useStored'
 import type {UserProfile} from '@/types/user'
-import {showErrorAlert} from '@/utils/alerts'
 import {buttonName} from '@/utils/analyticsNames'
 import {GAManager} from '@/utils/GAManager'
 import {usePushSwitch} from './usePushSwitch'
 
 type OptIns = Pick<UserProfile, 'emailOptin' | 'smsOptinApp'>
 
-export const alertRefusal = (error: unknown) => {
-  if (error && typeof error === 'string') showErrorAlert(error)
-}
-
 /** The communication switches. An opt-in changes at once, and changes back if the request fails. */
 export const useAccountSubSettings = () => {
   const push = usePushSwitch()
   const profile = useProfile()
   const [switched, setSwitched] = useState<OptIns>({})
-  const {saveFields, isBusy} = useProfileUpdate({onFailed: alertRefusal})
+  const {saveFields, isBusy} = useProfileUpdate()
   const unanswered = isBusy ? switched : {}
 
   const save = (change: OptIns, click: string) => {

@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {getListsRequest} from '@/components/organisms/saveFavorite/listsRequest'
 import {useNotice} from '@/components/organisms/saveFavorite/useNotice'
 import {useOnRise} from '@/components/organisms/saveFavorite/useOnRise'
-import {useOnFocus} from '@/hooks/useFocus'
+import {useIsFocused, useOnFocus} from '@/hooks/useFocus'
 import {useNavigation} from '@/hooks/useNavigation'
 import {useOnForeground} from '@/hooks/useOnForeground'
 import {getLocalizedString} from '@/localization/localization'
@@ -22,6 +22,7 @@ import {SORT_OPTIONS_SHOPPING_LIST} from '@/utils/sortOptions'
 export const useShoppingLists = () => {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
+  const isFocused = useIsFocused()
   const favorite = useAppSelector(favoriteProductSelector)
   const [selectedSort, setSelectedSort] = useState(SORT_OPTIONS_SHOPPING_LIST[0])
   const [hasAsked, setHasAsked] = useState(false)
@@ -36,6 +37,11 @@ export const useShoppingLists = () => {
   useOnFocus(() => {
     if (isUserAlreadyLoggedIn()) fetchListData(selectedSort)
     else navigation.popToTop()
+  })
+
+  // A product removed just before leaving its list may still be in the response to the request at focus.
+  useOnRise(favorite.favoriteProductSuccess, () => {
+    if (isFocused) fetchListData(selectedSort)
   })
 
   // The home screen reloads the lists in the default order when the app becomes active. This later request wins.

@@ -6,7 +6,7 @@ import {AvailableCoupons} from '@/components/organisms/couponTiles/AvailableCoup
 import {hasProductPage} from '@/components/organisms/productInfo/productOffers'
 import {KXPLPProductTile} from '@/components/organisms/productList/KXPLPProductTile'
 import {ListSeparator} from '@/components/organisms/productList/ListSeparator'
-import {reportProductClick} from '@/components/organisms/productList/listEvents'
+import {useListReports} from '@/components/organisms/productList/useListReports'
 import {ZVProductTile} from '@/components/organisms/productList/ZVProductTile'
 import {useFavorites} from '@/components/organisms/saveFavorite/useFavorites'
 import {Text} from '@/components/text/Text'
@@ -57,10 +57,11 @@ export function ScanHistory() {
 function PastScans({scans}: {scans: PastScan[]}) {
   const navigation = useNavigation()
   const {renderFavoriteCTA, renderLoginAlert, renderMaxFavoriteAlert} = useFavorites()
+  const items = scans.map(scan => ('product' in scan ? scan.product : scan.coupon))
+  const {checkVisible, reportClick} = useListReports({items, title: '', keyword: ''})
 
   const onProductClick = (product: ProductRecord) => {
-    const items = scans.map(scan => ('product' in scan ? scan.product : scan.coupon))
-    reportProductClick(product, {items, title: '', keyword: ''})
+    reportClick(product)
     if (hasProductPage(product)) navigation.navigate(RouteNames.productDetail, {productId: product.id})
   }
 
@@ -72,7 +73,7 @@ function PastScans({scans}: {scans: PastScan[]}) {
         </View>
       )
     }
-    const tile = {item: scan.product, onProductClick, checkVisible: () => undefined}
+    const tile = {item: scan.product, onProductClick, checkVisible}
     return isAppZV() ? (
       <ZVProductTile {...tile} heart={renderFavoriteCTA(scan.product)} />
     ) : (

@@ -1,9 +1,9 @@
-import {skipToken, useQuery} from '@tanstack/react-query'
+import {keepPreviousData, skipToken, useQuery} from '@tanstack/react-query'
 import {getCoupons} from '@/api/coupons'
 import {getProductListWithCouponsByIds} from '@/api/products'
 import {isKXApp} from '@/config/brand'
 import {getCidValue} from '@/config/configuration'
-import {useOnNewAudience} from '@/hooks/useOnNewAudience'
+import {useAudience} from '@/hooks/useOnNewAudience'
 import {useStored} from '@/hooks/useStored'
 import {StorageKeys} from '@/localStorage/constants'
 import {LocalStorage} from '@/localStorage/kxStorage'
@@ -52,23 +52,21 @@ export const useScanHistoryList = () => {
     entries.filter(entry => entry.type === type).map(({id}) => id)
   const productIds = idsOf(ScanHistoryItemType.PRODUCT)
   const couponIds = idsOf(ScanHistoryItemType.COUPON)
+  const audience = useAudience()
 
-  const products = useQuery({
-    queryKey: [QueryKeys.ScanHistoryProducts, productIds],
+  const {data: products, isLoading: areProductsLoading} = useQuery({
+    queryKey: [QueryKeys.ScanHistoryProducts, productIds, audience],
     queryFn: productIds.length > 0 ? () => fetchProducts(productIds) : skipToken,
+    placeholderData: keepPreviousData,
   })
-  const coupons = useQuery({
-    queryKey: [QueryKeys.ScanHistoryCoupons, couponIds],
+  const {data: coupons, isLoading: areCouponsLoading} = useQuery({
+    queryKey: [QueryKeys.ScanHistoryCoupons, couponIds, audience],
     queryFn: couponIds.length > 0 ? () => fetchCoupons(couponIds) : skipToken,
+    placeholderData: keepPreviousData,
   })
 
-  useOnNewAudience(() => {
-    if (productIds.length > 0) products.refetch()
-    if (couponIds.length > 0) coupons.refetch()
-  })
-
-  const loading = products.isLoading || coupons.isLoading
+  const loading = areProductsLoading || areCouponsLoading
   const find = ({id, type}: ScanHistoryEntry) =>
-    (type === ScanHistoryItemType.PRODUCT ? products : coupons).data?.find(scan => scan.id === id) ?? []
+    (type === ScanHistoryItemType.PRODUCT ? products : coupons)?.find(scan => scan.id === id) ?? []
   return {historyList: loading ? [] : entries.flatMap(find), loading}
 }
