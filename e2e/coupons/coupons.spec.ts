@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test'
+import {productOf} from '@/test/fixtures'
 import {expect, expectScreen, openTab, press, sendLink, shown, stored, test} from '../journey'
 import {readBarcode} from '../readBarcode'
 import {logIn} from '../signIn/signIn'
@@ -52,6 +53,36 @@ test('a guest signs in, clips, finds the coupon among the clipped, unclips and s
   await expect(page.getByTestId('Barcode')).toHaveCount(0)
 })
 
+test('a product offers its coupon again after an unclip on the web site or in another tab, and a restart', async ({
+  page,
+  launch,
+  sandbox,
+}) => {
+  const popcorn = shown(page, 'ProductTile:ContentContainer:KX10221').locator('..')
+  const clipButtonOf = (name: string) => popcorn.getByRole('button', {name, exact: true})
+  const openNuts = () => sendLink(page, 'kxshop://products/nuts')
+  const goBack = () => page.getByRole('button', {name: /back/i}).filter({visible: true}).first().click()
+  const clip = async () => {
+    await clipButtonOf('Clip Coupon').click()
+    await expect(clipButtonOf('Unclip')).toBeVisible()
+    await goBack()
+  }
+  await launch({as: 'ann@example.com'})
+  await openNuts()
+  await clip()
+  sandbox.patch('users', {'ann@example.com': {clipped: []}})
+  await openNuts()
+  await clip()
+
+  await sendLink(page, 'kxshop://coupons/clipped')
+  await buttonOf(page, 'any Popperly popcorn').first().click()
+  await press(page, 'Alert:Button-1')
+  await expect(buttonOf(page, 'any Popperly popcorn')).toHaveCount(0)
+  await page.reload()
+  await openNuts()
+  await expect(clipButtonOf('Clip Coupon')).toBeVisible()
+})
+
 for (const [what, answer, title] of [
   ['a coupon clipped elsewhere', {status: 409}, 'Coupon Already Clipped'],
   ['a withdrawn coupon', {status: 410}, 'Coupon Not Available'],
@@ -71,6 +102,25 @@ for (const [what, answer, title] of [
     await expect(shown(page, 'couponTile:UnclipCouponButton')).toBeVisible()
   })
 }
+
+test('a coupon’s products come to the last, though the store has none for most of its codes', async ({
+  page,
+  launch,
+  sandbox,
+}) => {
+  const tileOf = (id: string) => shown(page, `ProductTile:ContentContainer:${id}`)
+  const foreign = Array.from({length: 70}, (_, index) => `9${index}`)
+  const qualifyingUpcs = [productOf('KX10221').upc, ...foreign, productOf('KX10222').upc]
+  const path = `${couponsPath}/500118/upcs`
+  sandbox.answer({method: 'GET', path, status: 200, body: {qualifyingUpcs}, times: 2})
+  await launch({as: 'ann@example.com'})
+  await sendLink(page, 'kxshop://coupon/500118')
+  await page.getByRole('button', {name: 'Show All'}).first().click()
+  await expect(tileOf('KX10221')).toBeVisible()
+  await press(page, 'LoadMore:Button')
+  await expect(tileOf('KX10222')).toBeVisible()
+  await expect(page.getByTestId('LoadMore:Button')).toHaveCount(0)
+})
 
 test('a long list keeps its header in view, and its place while a coupon is looked at', async ({
   page,

@@ -69,10 +69,12 @@ export const normalizeClipCouponResponse = (answer: ApiCallResult): ClipResult =
     ? {isSuccess: true, errorMessage: '', errorCode: 0}
     : {isSuccess: false, errorMessage: quietMessageOf(answer), errorCode: answer?.status}
 
+/** Shows an alert only if the shopper looks at the wallet. Elsewhere a failure leaves the stored one. */
 export const normalizeCouponWalletResponse = (
   answer: ApiCallResult<CouponWalletResponse>,
+  isShown = false,
 ): CouponResult<CouponWalletResponse> =>
-  isSuccess(answer) ? success(answer.data) : failure(refusalMessageOf(answer))
+  isSuccess(answer) ? success(answer.data) : failure((isShown ? refusalMessageOf : quietMessageOf)(answer))
 
 export const normalizeQualifyingCouponsResponse = (
   answer: ApiCallResult<{coupons?: CouponRecord[]}>,

@@ -24,7 +24,8 @@ import {
   getQualifyingProductsAPISuccess,
 } from '@/slices/coupons'
 import type {ClipFailurePayload, ClipSuccessPayload} from '@/slices/couponsClipReducers'
-import {saveWallet, updateCouponsData} from '@/utils/couponStorage'
+import {QUALIFYING_PAGE_SIZE, UNCLIP} from '@/utils/constants/coupons'
+import {updateCouponsData} from '@/utils/couponStorage'
 import {
   type CLIP_COUPON,
   GET_COUPON_WALLET,
@@ -35,6 +36,12 @@ import {reportClipFailure, reportClipSuccess} from './clipReports'
 import type {ClipCouponRequest} from './payloads'
 import {readShopperToken} from './shopperToken'
 import {reportExpiredSession, workflow} from './workflow'
+
+/** Without a connection, the app shows these lists as they were stored. */
+const listsOfClipped: string[] = [
+  CouponListType.CLIPPED_COUPONS_LIST,
+  CouponListType.CLIPPED_EXPIRING_COUPONS_LIST,
+]
 
 const successOf = (id: string, clip: ClipCouponRequest): ClipSuccessPayload => ({
   clippedCoupon: id,
@@ -55,7 +62,7 @@ export const performClipCoupon = workflow(
   function* ({payload}: ReturnType<typeof CLIP_COUPON>) {
     const {id, selectionToken, actionType, couponIndex, isCouponList} = payload
     if (!id || !selectionToken) return
-    yield put(clipCouponAPICall({couponId: id, couponIndex}))
+    yield put(clipCouponAPICall({couponId: id, couponIndex, actionType}))
     const shopperToken: string | undefined = payload.shopperToken || (yield call(readShopperToken))
     const answer: ApiCallResult = shopperToken
       ? yield call(clipCoupon, id, shopperToken, selectionToken, actionType)
@@ -63,17 +70,13 @@ export const performClipCoupon = workflow(
     const result = normalizeClipCouponResponse(answer)
     if (result.isSuccess) {
       const listType = payload.couponListType ?? CouponListType.ALL_COUPON_LIST
-      updateCouponsData(actionType, couponIndex, listType, id)
+      const outdated = new Set([listType, ...(actionType === UNCLIP ? listsOfClipped : [])])
+      for (const type of outdated) updateCouponsData(actionType, couponIndex, type, id)
       const success = successOf(id, payload)
       reportClipSuccess(success)
       yield put(clipCouponAPISuccess(success))
       // The tabs and the barcode sheet show the wallet's coupon count, so it is reloaded after every clip.
-      yield put(
-        GET_COUPON_WALLET({
-          cid: getCidValue(),
-          callback: ({responseData}) => saveWallet(responseData.couponWallet),
-        }),
-      )
+      yield put(GET_COUPON_WALLET({cid: getCidValue()}))
       return
     }
     const {errorCode} = result
@@ -92,8 +95,6 @@ export const performClipCoupon = workflow(
   },
 )
 
-const upcsPerPage = 30
-
 /** The first request loads the products of all the coupon's product codes; later ones load a page of them. */
 export const getQualifyingProductsData = workflow(
   ({message}) => getQualifyingProductsAPIFailure({message}),
@@ -109,7 +110,10 @@ export const getQualifyingProductsData = workflow(
       }
       upcs = found.responseData.qualifyingUpcs ?? []
     }
-    const wanted = offset === undefined ? upcs : upcs.slice((offset - 1) * upcsPerPage, offset * upcsPerPage)
+    const wanted =
+      offset === undefined
+        ? upcs
+        : upcs.slice((offset - 1) * QUALIFYING_PAGE_SIZE, offset * QUALIFYING_PAGE_SIZE)
     if (wanted.length === 0) {
       yield put(getQualifyingProductsAPISuccess({responseData: [], upcs}))
       return

@@ -1,4 +1,4 @@
-import {call, put, select} from 'redux-saga/effects'
+import {call, put} from 'redux-saga/effects'
 import {getBoostedCouponIds} from '@/api/content'
 import {getCouponDetails, getCoupons, getCouponWallet} from '@/api/coupons'
 import {getBannerAds} from '@/api/marketing'
@@ -17,7 +17,6 @@ import {
 import {isSuccess} from '@/normalize/result'
 import {uuid} from '@/platform/crypto'
 import {
-  couponStatesAnswered,
   getAllCouponsListAPISuccess,
   getAssociateExclusiveCouponsAPISuccess,
   getClippedCouponsAPISuccess,
@@ -32,14 +31,12 @@ import {
   getSimilarCouponsAPICall,
   walletCouponSuccessApiCall,
 } from '@/slices/coupons'
-import type {ClipStates} from '@/slices/couponsState'
 import {setError} from '@/slices/error'
-import {getClipStatesSelector} from '@/slices/selectors'
 import type {BannerAdRecord, BannerAdsResponse} from '@/types/bannerAd'
-import type {CouponListResponse, CouponRecord} from '@/types/coupon'
+import type {CouponListResponse, CouponRecord, CouponWalletResponse} from '@/types/coupon'
 import {BANNER_PLACEMENT, BANNER_TYPE} from '@/utils/constants/bannerAds'
 import {CLIPPED, EXPIRED, REDEEMED} from '@/utils/constants/coupons'
-import {getCombinedProductsWithAds, saveCouponsInStorage} from '@/utils/couponStorage'
+import {getCombinedProductsWithAds, saveCouponsInStorage, saveWallet} from '@/utils/couponStorage'
 import {unlessLate} from '@/utils/unlessLate'
 import type {
   GET_BOOSTED_COUPONS_CONTENT,
@@ -90,7 +87,6 @@ export const getCouponsData = workflow(
     if (payload.associateExclusive && !readProfile()?.iamAssociateCode) return
 
     yield put(getCouponsAPICall())
-    const whenAsked: ClipStates = yield select(getClipStatesSelector)
     const shopperToken: string | undefined = yield call(readShopperToken)
     const isAllCoupons = payload.couponListType === CouponListType.ALL_COUPON_LIST
     const ads = isAllCoupons && payload.showAds && getIsBannerAdEnabledValue() ? getCouponAds() : undefined
@@ -102,7 +98,6 @@ export const getCouponsData = workflow(
     }
 
     const coupons = result.responseData.coupons ?? []
-    yield put(couponStatesAnswered({coupons, whenAsked}))
     const entries = ads ? yield* mixInAds(coupons, ads) : coupons
     saveCouponsInStorage(entries, payload.couponListType)
     yield put(isAllCoupons ? getAllCouponsListAPISuccess(result) : successFor(payload)(result))
@@ -134,9 +129,7 @@ export const getSimilarCouponsData = workflow(
 export const fetchCouponDetail = workflow(
   ({message}) => setError({errorMessage: message, screenName: 'couponDetail'}),
   function* ({payload}: ReturnType<typeof GET_COUPON_DETAIL>) {
-    const whenAsked: ClipStates = yield select(getClipStatesSelector)
     const result = normalizeCouponDetailResponse(yield call(getCouponDetails, payload))
-    yield put(couponStatesAnswered({coupons: result.responseData.coupons ?? [], whenAsked}))
     if (result.isSuccess && payload.callback) yield call(payload.callback, result)
     else yield put(setError(result))
   },
@@ -148,12 +141,14 @@ export const getCouponWalletData = workflow(
     yield put(walletCouponSuccessApiCall(false))
     if (!payload.cid || payload.cid === 'guest') return
     const shopperToken: string | undefined = yield call(readShopperToken)
-    const result = normalizeCouponWalletResponse(
-      yield call(getCouponWallet, {cid: payload.cid, shopperToken}),
-    )
-    if (!result.isSuccess || !payload.callback) return
+    const answer: ApiCallResult<CouponWalletResponse> = yield call(getCouponWallet, {
+      cid: payload.cid,
+      shopperToken,
+    })
+    const result = normalizeCouponWalletResponse(answer, payload.isShown)
+    if (!result.isSuccess) return
     yield put(walletCouponSuccessApiCall(true))
-    yield call(payload.callback, result)
+    saveWallet(result.responseData.couponWallet)
   },
 )
 

@@ -5,9 +5,15 @@ import {logOutUser} from '@/localStorage/session'
 import {device, resetDevice} from '@/platform/__mocks__/device'
 import {resetAuthToastError} from '@/slices/error'
 import type {CouponRecord} from '@/types/coupon'
-import {getClippedCouponCount, isBannerAd} from '@/utils/couponStorage'
+import {
+  getClippedCouponCount,
+  getCouponsFromStorage,
+  isBannerAd,
+  saveCouponsInStorage,
+} from '@/utils/couponStorage'
 import {saveUserDataInStorage} from '@/utils/userStorage'
-import {CLIP_COUPON, GET_COUPONS, GET_SIMILAR_COUPONS, RESET_ALL_STATE} from './actions'
+import {CLIP_COUPON, GET_COUPON_WALLET, GET_COUPONS, GET_SIMILAR_COUPONS, RESET_ALL_STATE} from './actions'
+import {whenRequestEnds} from './requestEnds'
 import {store} from './store'
 
 const coupons = () => store.getState().couponsReducer
@@ -115,6 +121,24 @@ describe('a clip', () => {
     await waitFor(() => expect(getClippedCouponCount()).toBe(6))
   })
 
+  it.each([{status: 500}, {status: 200, body: {message: 'No wallet today'}}])(
+    'keeps the wallet, and shows no alert, when it is read again with the answer %j',
+    async answer => {
+      await loadAllCoupons()
+      const wallet = {clippedSummary: {clippedCount: 5}}
+      LocalStorage.saveItem('ibottaCouponWallet', wallet)
+      sandbox.answer({method: 'GET', path: '/coupons-exp-svc/v2/users/*', ...answer})
+      const hasEnded = new Promise(resolve =>
+        whenRequestEnds(({type}) => type === GET_COUPON_WALLET.type, resolve),
+      )
+      clip(clippable()[0])
+      await hasEnded
+      expect(coupons().clipCouponApiSuccess).toBe(true)
+      expect(device.alerts).toEqual([])
+      expect(LocalStorage.getItem('ibottaCouponWallet')).toEqual(wallet)
+    },
+  )
+
   it.each([401, 409, 503])('refused with %d changes nothing and frees the buttons', async status => {
     await loadAllCoupons()
     const before = cachedList()
@@ -125,6 +149,22 @@ describe('a clip', () => {
     expect(coupons()).toMatchObject({clipCouponLoading: false, clipCouponQueue: [], errorCode: status})
     expect(cachedList()).toEqual(before)
     expect(store.getState().errorReducer.authErrorCode).toBe(status === 401 ? 401 : 0)
+  })
+
+  it('taken back on a product’s page leaves the list that a start without connection shows', async () => {
+    const clipped = [{id: '500118'}, {id: '500132'}]
+    saveCouponsInStorage(clipped, 'CLIPPED_COUPONS_LIST')
+    store.dispatch(
+      CLIP_COUPON({
+        id: '500132',
+        selectionToken: 'select-500132',
+        actionType: 'UNCLIP',
+        couponIndex: 0,
+        couponListType: '',
+      }),
+    )
+    await waitFor(() => expect(coupons().clipCouponApiSuccess).toBe(true))
+    expect(getCouponsFromStorage('CLIPPED_COUPONS_LIST')).toEqual([{id: '500118'}])
   })
 
   it('without a shopper token is not sent, and ends all the same', async () => {

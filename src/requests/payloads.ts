@@ -6,7 +6,6 @@ import type {
   CouponResult,
   normalizeBoostedCouponIdsContentResponse,
   normalizeCouponDetailResponse,
-  normalizeCouponWalletResponse,
 } from '@/normalize/coupons'
 import type {normalizeScanProductCarousalResponse} from '@/normalize/products'
 import type {AssociateIdCheckResult} from '@/normalize/signUp'
@@ -48,10 +47,11 @@ export type SimilarCouponsRequest = WithCallback<
   {parentCouponId: string; similarCoupons: CouponRecord[]; data: boolean}
 >
 
-export type CouponWalletRequest = WithCallback<
-  {cid: string},
-  ReturnType<typeof normalizeCouponWalletResponse>
->
+export type CouponWalletRequest = {
+  cid: string
+  /** For the screen that shows the wallet: a failure shows an alert. */
+  isShown?: boolean
+}
 
 export type CouponDetailRequest = WithCallback<
   {couponId: string; shopperToken?: string},

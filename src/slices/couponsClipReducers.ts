@@ -2,7 +2,7 @@ import type {PayloadAction, SliceCaseReducers} from '@reduxjs/toolkit'
 import type {ClipResult} from '@/normalize/coupons'
 import type {ClipAction, CouponRecord} from '@/types/coupon'
 import {AVAILABLE, CLIP, CLIPPED} from '@/utils/constants/coupons'
-import type {ClipStates, CouponsState} from './couponsState'
+import type {CouponsState} from './couponsState'
 
 export type ClipSuccessPayload = {
   /** The coupon's id. */
@@ -30,8 +30,13 @@ export type ClipFailurePayload = {
 
 /** The reducers of the coupons slice for clipping and unclipping, from the request to the response. */
 export const clipReducers = {
-  clipCouponAPICall: (state, {payload}: PayloadAction<{couponId: string; couponIndex: number}>) => ({
+  clipCouponAPICall: (
+    state,
+    {payload}: PayloadAction<{couponId: string; couponIndex: number; actionType: ClipAction}>,
+  ) => ({
     ...state,
+    // The response may get lost although the server has clipped the coupon. Then later responses correct this state.
+    clipStates: {[payload.couponId]: payload.actionType === CLIP ? AVAILABLE : CLIPPED, ...state.clipStates},
     clipCouponQueue: [...state.clipCouponQueue, payload.couponIndex],
     pendingClipIds: [...state.pendingClipIds, payload.couponId],
     couponClippedId: null,
@@ -72,18 +77,9 @@ export const clipReducers = {
     clipCouponApiFailure: true,
     errorCode: payload.error.errorCode,
   }),
-  /**
-   * A coupon's state may also change on the web site or at the register, so a response overrides the state from a clip,
-   * unless that has changed since the request was sent (`whenAsked`).
-   */
-  couponStatesAnswered: (
-    state,
-    {payload}: PayloadAction<{coupons: CouponRecord[]; whenAsked: ClipStates}>,
-  ) => {
-    for (const {id, state: answered} of payload.coupons) {
-      const known = state.clipStates[id]
-      if (answered && known && known === payload.whenAsked[id]) state.clipStates[id] = answered
-    }
+  /** Updates coupons that were loaded after their last clip or unclip. */
+  couponStatesAnswered: (state, {payload}: PayloadAction<Pick<CouponRecord, 'id' | 'state'>[]>) => {
+    for (const {id, state: answered} of payload) state.clipStates[id] = answered
   },
   /** Only the first call after a clip updates the lists, but every call increases `clippedCount`. */
   updateCoupons: (

@@ -1,8 +1,6 @@
 import type {ClipAction, CouponRecord, CouponState} from '@/types/coupon'
 import type {ProductRecord} from '@/types/product'
 
-export type ClipStates = Record<string, CouponState | undefined>
-
 /**
  * Written but never read: `allLoading`, `expiringloader`, `associateExclusiveLoader`, `clippedExpiringCoupons`,
  * `expiringSoonCoupons`, `associateExclusiveCoupons`, `clippedCouponIndex`, `clipCouponApiSuccess`,
@@ -30,7 +28,7 @@ export type CouponsState = {
   /** The ids of the coupons with a pending clip or unclip. */
   pendingClipIds: string[]
   /** The state of each coupon clipped or unclipped since the app started, by id. Coupon records may be older. */
-  clipStates: ClipStates
+  clipStates: Record<string, CouponState | undefined>
   getCouponsError?: string | null
   clipCouponError?: string | null
   couponClippedId: string | null

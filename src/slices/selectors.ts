@@ -7,7 +7,6 @@ export const getSelectedStoreIdSelector = (state: StoreState) =>
 export const getSelectedStoreNumberSelector = (state: StoreState) =>
   state.preferredStoreReducer.currentSelectedStoreNumber
 export const getCouponsSelector = (state: StoreState) => state.couponsReducer
-export const getClipStatesSelector = (state: StoreState) => state.couponsReducer.clipStates
 export const getPlpCategorySelector = (state: StoreState) => state.plpCategoryReducer
 export const getProductFilterSelector = (state: StoreState) => state.productFilterReducer
 export const getSponsoredSelector = (state: StoreState) => state.sponsoredReducer

@@ -10,7 +10,7 @@ import {isBoostedCoupon} from './formats'
 
 type AnalyticsValue = string | number | boolean | null | undefined
 
-export type AnalyticsItem = Record<string, AnalyticsValue>
+export type AnalyticsItem = Record<string, AnalyticsValue | string[]>
 
 /** The parameters of an event. Only commerce events have the list `items`. */
 export type AnalyticsEventParams = {items?: AnalyticsItem[]} & {

@@ -1,5 +1,6 @@
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
+import {KXLoader} from '@/components/loader/KXLoader'
 import {BannerAds} from '@/components/organisms/bannerAds/BannerAds'
 import {useBannerAds} from '@/components/organisms/bannerAds/useBannerAds'
 import {KXPlpSearchHeader} from '@/components/organisms/searchBar/KXPlpSearchHeader'
@@ -15,7 +16,7 @@ import {pageStyles} from './pageStyles'
 /** A brand's banner and the products that it promotes. Opened only by deep links. */
 export function BrandedLandingScreen({navigation, route}: ScreenProps<'BrandedLandingScreen'>) {
   const searchEntry = useSearchEntry()
-  const {bannerAds, handleBannerAdImpression} = useBannerAds({
+  const {bannerAds, isAwaited, handleBannerAdImpression} = useBannerAds({
     placement: BANNER_PLACEMENT.BRAND_PAGE,
     bannerSlotIds: [{slotId: BANNER_TYPE.BRAND_PAGE, maxNumberOfAds: 1}],
     brandPageUrl: getLinkedId(route.params?.params),
@@ -36,11 +37,16 @@ export function BrandedLandingScreen({navigation, route}: ScreenProps<'BrandedLa
         <View style={styles.ground}>
           <BannerAds
             adData={banner}
+            isAwaited={isAwaited}
             type={BANNER_TYPE.SQUARE_BANNER}
             handleBannerAdImpression={handleBannerAdImpression}
           />
         </View>
-        <BrandProductList productAds={banner?.productAds} />
+        {isAwaited ? (
+          <KXLoader style={pageStyles.loader} />
+        ) : (
+          <BrandProductList productAds={banner?.productAds} />
+        )}
       </ScrollView>
     </SafeAreaView>
   )

@@ -24,6 +24,7 @@ export function CategoryProductList({params}: {params: ProductListRouteParams}) 
     category,
     isCategoryLoading,
     banner,
+    isBannerAwaited,
     handleBannerAdImpression,
     list,
     hasFailed,
@@ -59,6 +60,7 @@ export function CategoryProductList({params}: {params: ProductListRouteParams}) 
             <>
               <BannerAds
                 adData={banner}
+                isAwaited={isBannerAwaited}
                 type={BANNER_TYPE.THIN_BANNER}
                 handleBannerAdImpression={handleBannerAdImpression}
               />

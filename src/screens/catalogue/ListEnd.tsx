@@ -8,6 +8,8 @@ import {SEARCH_PLP_PAGE_SIZE} from '@/utils/constants/catalogue'
 export const ListEnd = (paging: ComponentProps<typeof LoadMore>) => (
   <>
     {isAppZV() && <ListSeparator />}
-    {(paging.isLoading || paging.count > SEARCH_PLP_PAGE_SIZE) && <LoadMore {...paging} isProducts />}
+    {(paging.isLoading || paging.hasMore || paging.count > SEARCH_PLP_PAGE_SIZE) && (
+      <LoadMore {...paging} isProducts />
+    )}
   </>
 )

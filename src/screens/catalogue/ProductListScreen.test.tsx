@@ -112,7 +112,7 @@ it.each([
 ])('shows its products when the ad service %s', async (_, trouble) => {
   sandbox.answer({method: 'GET', path: '/marketing-exp-svc/*', ...trouble})
   openScreen('productList', {rowItem: {id: 'food', name: 'Food & Drinks'}}, {stack: 'shop'})
-  await screen.findByTestId('LoadMore:Button', {}, {timeout: 8000})
+  await screen.findByTestId('LoadMore:Button')
   expect(plainIds()).toHaveLength(15)
   expect(entries().some(entry => entry.adId)).toBe(false)
 })
@@ -177,10 +177,34 @@ it('takes a second filter while the ads of the first are on their way', async ()
   await tap('$2 to $5')
   await screen.findByRole('checkbox', {checked: true, busy: false})
   expect(plainIds()).toEqual(unfiltered)
+  sandbox.answer({method: 'GET', path: SEARCH, status: 503})
   await tap('Under $2')
   await waitFor(() =>
     expect(asked('dimension')).toEqual(['1200', '1200+price.2-5', '1200+price.2-5+price.under-2']),
   )
+  // The second one fails, and the first stays.
+  await settled()
+  expect(plainIds()).not.toEqual(unfiltered)
+  expect(screen.getByRole('checkbox', {checked: true})).toHaveAccessibleName('$2 to $5')
+})
+
+it.each([
+  ['category', () => openFood()],
+  ['search', () => void openScreen('plpSearchResultScreen', {keyword: 'chips'}, {stack: 'shop'})],
+])('asks once for the products of a %s after a change of store', async (_, open) => {
+  await open()
+  await waitFor(() => expect(entries().length).toBeGreaterThan(0))
+  await settled()
+  act(() => navigationRef.navigate('StoreFinder' as never))
+  act(() => LocalStorage.saveItem(StorageKeys.STORE_ID, '21750'))
+  const category = '/category-exp-svc/v1/categories/'
+  const known = sandbox.requests(category).length
+  sandbox.answer({method: 'GET', path: `${category}*`, delay: 500})
+  act(() => navigationRef.goBack())
+  await waitFor(() => expect(asked('page')).toHaveLength(2))
+  await settled()
+  if (known) await waitFor(() => expect(sandbox.requests(category).at(-1)?.status).toBe(200))
+  expect(asked('page')).toHaveLength(2)
 })
 
 it('takes no other list’s answer, and asks nothing on the way back from a product', async () => {
@@ -255,7 +279,7 @@ describe('the products of a coupon', () => {
     await waitFor(() => expect(store.getState().couponsReducer.qualifyingProducts).not.toEqual([]))
     expect(plainIds()).toEqual(first)
     sandbox.fail('GET', SEARCH, 404)
-    for (let presses = 0; presses < 4; presses++) await loadMore()
+    for (let presses = 0; presses < 3; presses++) await loadMore()
     expect(screen.getByText('Showing All 63 Products')).toBeVisible()
     expect(new Set(plainIds()).size).toBe(63)
     expect(screen.queryByTestId('FilterAndSorting:SortButton')).toBeNull()

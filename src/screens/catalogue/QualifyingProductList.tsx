@@ -12,13 +12,13 @@ import {useQualifyingProducts} from './useQualifyingProducts'
 
 /** The products that one coupon applies to. They can be neither sorted nor filtered. */
 export function QualifyingProductList({coupon}: {coupon: QualifyingCoupon}) {
-  const {items, hasAnswer, hasFailed, retry, paging} = useQualifyingProducts(coupon)
+  const {items, isComplete, hasFailed, retry, paging} = useQualifyingProducts(coupon)
   const {onViewProduct} = useListPage({})
   const title = getLocalizedString('tavloCoupon.qualifyingProducts')
 
   const renderEmpty = () => {
     if (hasFailed) return <LoadFailure onRetry={retry} />
-    return hasAnswer ? <NoProducts /> : <KXLoader style={pageStyles.loader} />
+    return isComplete ? <NoProducts /> : <KXLoader style={pageStyles.loader} />
   }
 
   return (

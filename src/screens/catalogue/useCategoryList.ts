@@ -1,22 +1,30 @@
 import {useEffect, useEffectEvent, useRef} from 'react'
 import {useCategoryBannerAds} from '@/components/organisms/bannerAds/useCategoryBannerAds'
 import {useProductList} from '@/components/organisms/productList/useProductList'
+import {useOnRefocus} from '@/hooks/useFocus'
+import {useOnNewAudience} from '@/hooks/useOnNewAudience'
 import type {ProductListRouteParams} from '@/types/routes'
 import {BANNER_PLACEMENT} from '@/utils/constants/bannerAds'
 import {getLinkedId} from './linkedId'
 
 /**
- * A list page's category, banner and products. Each response for the category reloads the products, except the first
- * one if they were already requested with the pressed row's dimension.
+ * A list page's category, banner and products. Each response for the category reloads the products, unless they were
+ * already requested: at first with the pressed row's dimension, later because the shopper or store has changed.
  */
 export const useCategoryList = ({rowItem, params: link, isGlobalSearch}: ProductListRouteParams) => {
   const linkedId = getLinkedId(link)
-  const {bannerData, categoryData, isCategoryLoading, reloadCategory, handleBannerAdImpression} =
-    useCategoryBannerAds({
-      plpCategoryId: linkedId ?? rowItem?.id,
-      isComingFromDeepLink: linkedId !== undefined,
-      placement: BANNER_PLACEMENT.CATEGORY,
-    })
+  const {
+    bannerData,
+    isBannerAwaited,
+    categoryData,
+    isCategoryLoading,
+    reloadCategory,
+    handleBannerAdImpression,
+  } = useCategoryBannerAds({
+    plpCategoryId: linkedId ?? rowItem?.id,
+    isComingFromDeepLink: linkedId !== undefined,
+    placement: BANNER_PLACEMENT.CATEGORY,
+  })
   const title = (rowItem?.showAll ? rowItem.name : (categoryData.name ?? rowItem?.name)) ?? ''
   const rowDimension = linkedId === undefined ? rowItem?.dimensionId : undefined
   const dimension = categoryData.dimensionId ?? rowDimension
@@ -34,6 +42,14 @@ export const useCategoryList = ({rowItem, params: link, isGlobalSearch}: Product
     list.reload()
   })
   useEffect(() => onRow(), [])
+
+  useOnRefocus(() => {
+    askedAhead.current = undefined
+  })
+  // The list reloads by itself.
+  useOnNewAudience(() => {
+    askedAhead.current = dimension
+  })
 
   const onCategory = useEffectEvent(() => {
     const isAskedAlready = askedAhead.current === categoryData.dimensionId
@@ -54,6 +70,7 @@ export const useCategoryList = ({rowItem, params: link, isGlobalSearch}: Product
     category: {dimensionId: dimension, ...categoryData},
     isCategoryLoading,
     banner: bannerData?.banners?.[0],
+    isBannerAwaited,
     handleBannerAdImpression,
     list,
     hasFailed: !dimension || list.failure !== undefined,

@@ -6,6 +6,7 @@ import {GET_QUALIFYING_PRODUCTS} from '@/requests/actions'
 import type {QualifyingProductsRequest} from '@/requests/payloads'
 import type {ProductRecord} from '@/types/product'
 import type {QualifyingCoupon} from '@/types/routes'
+import {QUALIFYING_PAGE_SIZE} from '@/utils/constants/coupons'
 
 type Loaded = {
   /** The codes of all products that the coupon covers. */
@@ -18,6 +19,7 @@ export const useQualifyingProducts = ({id, offerGroup}: QualifyingCoupon) => {
   const [{upcs, pages}, setLoaded] = useState<Loaded>({upcs: [], pages: []})
   const [failed, setFailed] = useState<QualifyingProductsRequest>()
   const latest = useRef<QualifyingProductsRequest>(undefined)
+  const hasMore = pages.length * QUALIFYING_PAGE_SIZE < upcs.length
 
   const {send, isBusy} = useRequest(GET_QUALIFYING_PRODUCTS, {
     select: state => state.couponsReducer,
@@ -28,8 +30,12 @@ export const useQualifyingProducts = ({id, offerGroup}: QualifyingCoupon) => {
       const renewed = [...pages]
       renewed[page - 1] = qualifyingProducts
       setLoaded({upcs: qualifyingUpcs, pages: renewed})
-      // The first page has been reloaded, so the other pages are reloaded one by one.
-      if (page < pages.length) ask({offset: page + 1, upcs: qualifyingUpcs})
+      // After a reload of the first page, the others follow one by one. A page without any new product isn't the end:
+      // the store may have none for these codes, but some for the next.
+      const isReloading = page < pages.length
+      const hasNews = getNewProducts(qualifyingProducts, renewed.slice(0, page - 1).flat()).length > 0
+      const isLast = page * QUALIFYING_PAGE_SIZE >= qualifyingUpcs.length
+      if (isReloading || !(hasNews || isLast)) ask({offset: page + 1, upcs: qualifyingUpcs})
     },
   })
 
@@ -46,14 +52,13 @@ export const useQualifyingProducts = ({id, offerGroup}: QualifyingCoupon) => {
   const items = getNewProducts(pages.flat())
   return {
     items,
-    hasAnswer: pages.length > 0,
+    isComplete: pages.length > 0 && !hasMore,
     hasFailed: failed !== undefined,
     retry: () => ask(failed),
     paging: {
       count: items.length,
       pageCount: items.length,
-      showQualifyingProducts: true,
-      isLastBatchEmpty: pages.at(-1)?.length === 0,
+      hasMore,
       hasFailed: failed !== undefined,
       isLoading: isBusy,
       handleLoadMore: () => ask(failed ?? {offset: pages.length + 1, upcs}),

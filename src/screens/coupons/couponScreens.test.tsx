@@ -162,7 +162,7 @@ it.each([
     expect(screen.getByText(title)).toBeVisible()
     expect(queries()[0]).toContain(`states=${state}`)
     expect(eventsNamed('view_item_list').map(({data}) => data.quantity)).toEqual(isExpiredListing ? [] : [5])
-    fireEvent.press(screen.getByRole('switch', {name: 'List View', checked: true}))
+    fireEvent.press(screen.getByRole('switch', {name: 'List View', checked: false}))
     expect(screen.getByRole('switch', {name: 'Grid View', checked: false})).toBeVisible()
     const [expander] = await screen.findAllByText('Suggested Similar Coupons')
     expect(screen.queryByText('Clip Coupon')).toBeNull()

@@ -2,7 +2,6 @@ import {getCidValue} from '@/config/configuration'
 import {useRequest} from '@/hooks/useRequest'
 import {isUserAlreadyLoggedIn} from '@/localStorage/session'
 import {GET_COUPON_WALLET} from '@/requests/actions'
-import {saveWallet} from '@/utils/couponStorage'
 
 /** Reloads the stored wallet. After a clip this happens automatically. */
 export const useWalletRequest = () => {
@@ -14,8 +13,7 @@ export const useWalletRequest = () => {
 
   const fetchWallet = () => {
     const cid = getCidValue()
-    if (isUserAlreadyLoggedIn() && cid && cid !== 'guest')
-      send({cid, callback: ({responseData}) => saveWallet(responseData.couponWallet)})
+    if (isUserAlreadyLoggedIn() && cid && cid !== 'guest') send({cid, isShown: true})
   }
 
   return {fetchWallet, isWalletLoading: isBusy}

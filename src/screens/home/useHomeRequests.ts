@@ -51,14 +51,7 @@ export const useHomeRequests = (refreshCount: number) => {
 
   const fetchWallet = () => {
     const cid = getCidValue()
-    if (!isUserAlreadyLoggedIn() || cid === 'guest') return
-    dispatch(
-      GET_COUPON_WALLET({
-        cid,
-        callback: ({responseData}) =>
-          LocalStorage.saveItem(StorageKeys.IBOTTA_COUPON_WALLET, responseData.couponWallet),
-      }),
-    )
+    if (isUserAlreadyLoggedIn() && cid !== 'guest') dispatch(GET_COUPON_WALLET({cid}))
   }
 
   const getContentData = useEffectEvent((_refreshCount: number) => {

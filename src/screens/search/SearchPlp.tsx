@@ -42,7 +42,7 @@ export function SearchPlp(props: SearchPlpProps) {
   const [showsCoupons, setShowsCoupons] = useState(screenName === SEARCH_COUPON)
   const [isListView, setIsListView] = useState(true)
   const {isNoticeShown, hideNotice} = useUnclipNotice()
-  const {bannerAds, handleBannerAdImpression} = useBannerAds({
+  const {bannerAds, isAwaited, handleBannerAdImpression} = useBannerAds({
     placement: BANNER_PLACEMENT.SEARCH,
     bannerSlotIds: [{slotId: BANNER_TYPE.THIN_BANNER, maxNumberOfAds: 1}],
     searchTerm: term,
@@ -52,7 +52,9 @@ export function SearchPlp(props: SearchPlpProps) {
   // Also true if a filter matches nothing, so that the shopper can reset it.
   const hasProducts = products.items.length > 0 || products.choiceNumber > 0
   const hasCoupons = coupons.coupons.length > 0
-  const hasTabs = isKovex && !screenName && (hasProducts || hasCoupons)
+  const isCouponCountKnown = hasCoupons || !(coupons.isWaiting || coupons.failure)
+  const hasResults = hasProducts || hasCoupons
+  const hasTabs = isKovex && !screenName && hasResults
 
   const changeTab = (isCouponsTab: boolean) => {
     setShowsCoupons(isCouponsTab)
@@ -72,16 +74,16 @@ export function SearchPlp(props: SearchPlpProps) {
   }
 
   const bar = showsCoupons
-    ? hasCoupons && (
+    ? hasResults && (
         <FilterAndSorting
           couponsFlag
-          count={coupons.coupons.length}
+          count={isCouponCountKnown ? coupons.coupons.length : undefined}
           keyword={term}
           selectedSortValue={coupons.sortLabel}
           onSortingOptionChange={sort}
           isListView={isListView}
           onListViewToggleOptionChange={changeView}
-          hasFailed={coupons.failure !== undefined}
+          hasFailed={hasCoupons && coupons.failure !== undefined}
         />
       )
     : hasProducts && <FilterAndSorting {...products.bar} keyword={term} onSortingOptionChange={sort} />
@@ -95,6 +97,7 @@ export function SearchPlp(props: SearchPlpProps) {
         <KXStoreHeader />
         <BannerAds
           adData={bannerAds?.[0]?.banners?.[0]}
+          isAwaited={isAwaited}
           type={BANNER_TYPE.THIN_BANNER}
           handleBannerAdImpression={handleBannerAdImpression}
         />

@@ -20,6 +20,8 @@ export const ALL_COUPONS = 'ALL_COUPONS'
 export const RELATED_COUPONS = 'RELATED_COUPONS'
 export const COUPONS_FOR_YOU = 'COUPONS_FOR_YOU'
 export const SPONSORED_COUPON_FLAG = 'featured'
+/** The number of product codes for which one request loads a coupon's products. */
+export const QUALIFYING_PAGE_SIZE = 30
 /** The value of the shopper token if the coupon service issued none. */
 export const ERROR_TOKEN = 'errorToken'
 /** The coupons hub shows the number of clipped coupons in the second title, once the wallet has loaded. */

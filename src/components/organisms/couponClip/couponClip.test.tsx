@@ -181,6 +181,17 @@ it('lets a later answer overrule a clip, but not one that was asked for before i
   await expectTitle('row', 'Clip Coupon')
 })
 
+it('follows a later answer after a clip whose own answer was lost', async () => {
+  await signIn()
+  openWidget(listButton('row', popcorn))
+  sandbox.answer({method: 'PUT', path: `${path}/500118`, drop: true})
+  fireEvent.press(buttonIn('row'))
+  await screen.findByText('Something Has Gone Wrong')
+  sandbox.answer({method: 'GET', path, status: 200, body: {coupons: [{...popcorn, state: 'CLIPPED'}]}})
+  act(() => void store.dispatch(GET_COUPONS({})))
+  await expectTitle('row', 'Unclip')
+})
+
 it('sends a guest to the login', () => {
   openWidget(listButton('row', offer('500118', {state: 'CLIPPED'})))
   fireEvent.press(screen.getByText('Sign In to Clip Coupon'))

@@ -1,4 +1,5 @@
 import {getWebBaseUrl} from '@/config/configuration'
+import {useNavigation} from '@/hooks/useNavigation'
 import {useStored} from '@/hooks/useStored'
 import {getLocalizedString} from '@/localization/localization'
 import {StorageKeys} from '@/localStorage/constants'
@@ -40,6 +41,7 @@ export const couponsLinkOf = (product: CouponProduct) => {
   return link && `${link}${link.includes('?') ? '&' : '?'}scrollToDestination=${PDP_SLOT_ID.COUPON_CAROUSEL}`
 }
 
+/** Only for coupons whose record has no state. After an unclip elsewhere, this value is outdated. */
 const readLastChange = (couponId?: string) => {
   const change = LocalStorage.getItem<LastClipChange>(StorageKeys.WEEKLY_ADS_UPDATED_COUPON)
   return change?.couponId === String(couponId) ? change.state : undefined
@@ -51,6 +53,7 @@ export const useCouponSection = ({
   sourceInfo,
   onPressViewCoupons,
 }: ProductCoupons) => {
+  const navigation = useNavigation()
   const selectedCoupon: CouponRecord | undefined = coupons[0]
   const lastState = useStored(() => readLastChange(selectedCoupon?.id))
   const multipleCoupons = coupons.length > 1
@@ -59,7 +62,7 @@ export const useCouponSection = ({
     const link = couponsLinkOf(product)
     if (!link) return
     onPressViewCoupons?.()
-    navigateToPage(link)
+    navigateToPage(link, {source: navigation})
     GAManager.trackEvent(eventName.VIEW_COUPONS, {
       event_parameter1: coupons.map(({id}) => id).join(','),
       product_name: product.name || product.description,
@@ -72,7 +75,7 @@ export const useCouponSection = ({
   return {
     selectedCoupon,
     multipleCoupons,
-    couponState: lastState ?? selectedCoupon?.state,
+    couponState: selectedCoupon?.state ?? lastState,
     // Coupons inside products aren't normalized, so they lack the `fromIBotta` flag.
     fromIBotta: selectedCoupon?.offerGroup === 'IBOTTA',
     offerText: multipleCoupons

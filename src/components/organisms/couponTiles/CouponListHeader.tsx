@@ -64,7 +64,8 @@ export function CouponListHeader({
       <Touchable
         testID="CouponListingHeader:ToggleViewButton"
         accessibilityRole="switch"
-        aria-checked={!showList}
+        // The label names the other view, which isn't on.
+        aria-checked={false}
         accessibilityLabel={showList ? 'Grid View' : 'List View'}
         hitSlop={4}
         onPress={switchView}

@@ -49,7 +49,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: WD(20),
   },
   title: KXStyle.preset05_bold,
-  lowTitle: {lineHeight: HD(20)},
+  // Lower than the letters with tails, which need the padding.
+  lowTitle: {lineHeight: HD(20), paddingBottom: HD(4)},
   reach: reachBeyond(0, 12),
   link: {
     ...KXStyle.preset08_bold,

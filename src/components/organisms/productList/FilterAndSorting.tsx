@@ -151,7 +151,8 @@ function ViewToggle({
         testID="FilterAndSorting:ToggleViewButton"
         accessibilityRole="switch"
         accessibilityLabel={isListView ? 'Grid View' : 'List View'}
-        aria-checked={!isListView}
+        // The label names the other view, which isn't on.
+        aria-checked={false}
         hitSlop={reach}
         onPress={flip}
         style={[styles.box, styles.toggle]}

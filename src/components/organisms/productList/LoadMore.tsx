@@ -17,22 +17,18 @@ type LoadMoreProps = {
   handleLoadMore: () => void
   /** True for products, false for coupons. */
   isProducts?: boolean
-  /** For qualifying products, whose total is unknown until a batch comes back empty. */
-  showQualifyingProducts?: boolean
-  isLastBatchEmpty?: boolean
+  /** For qualifying products, whose total is unknown until the last page has loaded. */
+  hasMore?: boolean
   isLoading?: boolean
   hasFailed?: boolean
   testID?: string
 }
 
-const decide = ({count, pageCount, isProducts, showQualifyingProducts, isLastBatchEmpty}: LoadMoreProps) => {
+const decide = ({count, pageCount, isProducts, hasMore}: LoadMoreProps) => {
   const noun = getLocalizedString(isProducts ? 'searchPlp.products' : 'searchPlp.couponsCount')
   const allShown = {text: `${getLocalizedString('loadMore.showingAll')} ${count}${noun}`, hasButton: false}
   const nothing = {text: '', hasButton: false}
-  if (showQualifyingProducts) {
-    if (!isLastBatchEmpty) return {text: '', hasButton: true}
-    return count > 0 ? allShown : nothing
-  }
+  if (hasMore) return {text: '', hasButton: true}
   if (pageCount >= count) return allShown
   if (!pageCount || !count) return nothing
   const [showing, of] = [getLocalizedString('searchPlp.showing'), getLocalizedString('searchPlp.of')]

@@ -25,7 +25,7 @@ const bannerRequest = {
 export function ExploreCouponCategoriesComponent() {
   const navigation = useNavigation()
   const {withCoupons, isLoading, hasFailed, load} = useCouponCategories()
-  const {bannerAds, handleBannerAdImpression} = useBannerAds(bannerRequest)
+  const {bannerAds, isAwaited, handleBannerAdImpression} = useBannerAds(bannerRequest)
   useScreenView(screenName.EXPLORE_COUPON_CATEGORIES)
 
   return (
@@ -41,6 +41,7 @@ export function ExploreCouponCategoriesComponent() {
       <ScrollView testID="AllCouponsCategories:category" showsVerticalScrollIndicator={false}>
         <BannerAds
           adData={bannerAds?.[0]?.banners?.[0]}
+          isAwaited={isAwaited}
           type={BANNER_TYPE.THIN_BANNER}
           isComingFromCouponScreen
           handleBannerAdImpression={handleBannerAdImpression}

@@ -19,6 +19,8 @@ import {Core, readColor} from '@/components/tokens/colors'
 import {useNavigation} from '@/hooks/useNavigation'
 import {getLocalizedString} from '@/localization/localization'
 import {CouponListType} from '@/localStorage/constants'
+import {useAppDispatch} from '@/slices/hooks'
+import {resetCodeScannedData} from '@/slices/scanProduct'
 import {eventValues, linkName} from '@/utils/analyticsNames'
 import {BANNER_PLACEMENT, BANNER_TYPE} from '@/utils/constants/bannerAds'
 import {RELATED_COUPONS} from '@/utils/constants/coupons'
@@ -42,9 +44,10 @@ type CouponDetailProps = {couponId?: string; couponListType?: string}
 
 export function CouponDetailComponent({couponId, couponListType}: CouponDetailProps) {
   const navigation = useNavigation()
+  const dispatch = useAppDispatch()
   const {couponDetail, errorCode, isUnanswered, retry, cdpLoading, qualifyingProducts, relatedCoupons} =
     useCouponDetail(couponId)
-  const {bannerAds, handleBannerAdImpression} = useBannerAds(bannerRequest)
+  const {bannerAds, isAwaited, handleBannerAdImpression} = useBannerAds(bannerRequest)
   const {isNoticeShown, hideNotice} = useUnclipNotice(clip => isFromOwnList(clip) && !clip.isCouponList)
   useShowCouponError()
 
@@ -68,8 +71,11 @@ export function CouponDetailComponent({couponId, couponListType}: CouponDetailPr
     })
   }
 
-  const scanToQualify = () =>
+  const scanToQualify = () => {
+    // The scanner shows the last code again, which may be this coupon's own.
+    dispatch(resetCodeScannedData())
     onScanClick(navigation, {checkIfProductQualify: true, couponId: couponDetail?.id, showBack: true})
+  }
 
   return (
     <CouponPage>
@@ -81,6 +87,7 @@ export function CouponDetailComponent({couponId, couponListType}: CouponDetailPr
         <ScrollView showsVerticalScrollIndicator={false}>
           <BannerAds
             adData={bannerOf(BANNER_TYPE.PDP_PENCIL_BANNER)}
+            isAwaited={isAwaited}
             type={BANNER_TYPE.PENCIL_BANNER}
             analyticsName="CouponDetail"
             isComingFromCouponScreen

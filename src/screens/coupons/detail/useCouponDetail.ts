@@ -26,7 +26,7 @@ const reportView = (coupon: CouponRecord) =>
     items: [
       {
         ...analyticsItemOf(coupon),
-        item_category: coupon.categories?.[0] ?? '',
+        item_category: coupon.categories?.[0] ?? [],
         event_parameter4: badgeNameOf(coupon),
       },
     ],

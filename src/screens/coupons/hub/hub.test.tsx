@@ -3,7 +3,7 @@ import {configureApp, openScreen, signIn} from '@/test/openScreen'
 import {sandbox} from '@/test/sandbox'
 import {CouponListType} from '@/localStorage/constants'
 import {navigationRef} from '@/navigation/navigationRef'
-import {device, pressAlertButton} from '@/platform/__mocks__/device'
+import {device, pressAlertButton, setAppState} from '@/platform/__mocks__/device'
 import {saveCouponsInStorage} from '@/utils/couponStorage'
 import {HubTab, tabAskedFor} from './hubTabs'
 import {savingsOf} from './savings'
@@ -80,6 +80,16 @@ it('shows the clipped coupons of the last visit when the service fails', async (
   openScreen('coupons', clippedLink)
   await waitFor(() => expect(device.alerts).toMatchObject([{message: 'Not now'}]))
   expect(await screen.findByText('Plumefold')).toBeVisible()
+})
+
+it('misses a coupon that was unclipped on the web site, once the shopper returns to the app', async () => {
+  await signIn()
+  openScreen('coupons', clippedLink)
+  await screen.findByText('5 Coupons')
+  act(() => setAppState('background'))
+  sandbox.state('users', {'ann@example.com': {clipped: ['500101', '500111']}})
+  act(() => setAppState('active'))
+  expect(await screen.findByText('2 Coupons')).toBeVisible()
 })
 
 it('ends the loader of a tab whose first request fails', async () => {

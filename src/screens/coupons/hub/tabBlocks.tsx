@@ -1,7 +1,9 @@
+import {ViewDivider} from '@/components/layout/ViewDivider'
 import {CouponListHeader} from '@/components/organisms/couponTiles/CouponListHeader'
 import {couponRowsOf} from '@/components/organisms/couponTiles/couponRows'
 import {LoaderBand} from '@/components/organisms/couponTiles/LoaderBand'
 import {UnclipNotice} from '@/components/organisms/couponTiles/UnclipNotice'
+import {HD} from '@/components/tokens/scaling'
 import {getLocalizedString} from '@/localization/localization'
 import {type Block, block, couponBlock} from '../BlockList'
 import {ListTitle} from '../ListTitle'
@@ -15,6 +17,7 @@ import type {useListTab} from './useListTab'
 type TabState = ReturnType<typeof useListTab>
 
 const loader = block('loader', <LoaderBand />)
+const gap = block('gap', <ViewDivider style={{height: HD(20), marginVertical: 0}} />)
 
 const listBlocks = (state: TabState, rowLabel?: string): Block[] => [
   block(
@@ -57,7 +60,7 @@ export const offerBlocks = (
   above: Block[] = [],
 ): Block[] => {
   if (state.coupons.length === 0) return [state.isLoading ? loader : emptyBlock(state, onAllCategoriesClick)]
-  return [...(state.isLoading ? [loader] : []), ...above, ...listBlocks(state)]
+  return [...(state.isLoading ? [loader] : []), ...above, ...listBlocks(state), gap]
 }
 
 export const expiringSoonHeading = (pulls: number): Block[] => [

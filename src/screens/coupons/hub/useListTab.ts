@@ -4,6 +4,7 @@ import {isFromOwnList, useUnclipNotice} from '@/components/organisms/couponTiles
 import {useCouponList} from '@/components/organisms/couponTiles/useCouponList'
 import {useCouponListReport} from '@/components/organisms/couponTiles/useCouponListReport'
 import {useIsFocused, useOnRefocus} from '@/hooks/useFocus'
+import {useOnForeground} from '@/hooks/useOnForeground'
 import {readShopperToken} from '@/requests/shopperToken'
 import {useAppDispatch} from '@/slices/hooks'
 import {setSelectedSortValue} from '@/slices/searchPlp'
@@ -46,11 +47,13 @@ export const useListTab = (tab: ListTab, isActive: boolean, pulls: number) => {
     if (isActive) reload(sortLabel, pulls)
   }, [isActive, sortLabel, pulls])
 
-  useOnRefocus(() => {
+  const onReturn = () => {
     if (!isActive) return
     GAManager.couponType = tab.couponType
     fetchCoupons('returned')
-  })
+  }
+  useOnRefocus(onReturn)
+  useOnForeground(onReturn)
 
   // For a clip from another tab or screen whose response arrives late.
   useOnClipResult(({action}) => {

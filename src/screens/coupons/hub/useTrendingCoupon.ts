@@ -4,6 +4,7 @@ import {suggestedCouponsParams} from '@/components/organisms/couponTiles/useCoup
 import {useCouponList} from '@/components/organisms/couponTiles/useCouponList'
 import {useIsFocused} from '@/hooks/useFocus'
 import {useNavigation} from '@/hooks/useNavigation'
+import {useOnForeground} from '@/hooks/useOnForeground'
 import {getLocalizedString} from '@/localization/localization'
 import {CouponListType} from '@/localStorage/constants'
 import {GET_COUPONS, GET_EXPIRING_SOON_COUPONS_ACTION} from '@/requests/actions'
@@ -40,7 +41,7 @@ export type TrendingCouponProps = {
   pulls: number
 }
 
-/** Reloads on focus, on pull to refresh and after each clip. */
+/** Reloads on focus, on the return to the app, on pull to refresh and after each clip. */
 export const useTrendingCoupon = ({isExpiringSoonTab = false, pulls}: TrendingCouponProps) => {
   const navigation = useNavigation()
   const isFocused = useIsFocused()
@@ -54,6 +55,7 @@ export const useTrendingCoupon = ({isExpiringSoonTab = false, pulls}: TrendingCo
   useEffect(() => {
     if (isFocused) reload(pulls)
   }, [isFocused, pulls])
+  useOnForeground(() => load(request))
   useOnClipResult(() => {
     if (isFocused) load(request)
   })

@@ -77,6 +77,7 @@ export function CouponCategoryList({params}: {params: CategoryListParams}) {
               <KXStoreHeader />
               <BannerAds
                 adData={page.thinBanner}
+                isAwaited={page.isBannerAwaited}
                 type={BANNER_TYPE.THIN_BANNER}
                 handleBannerAdImpression={handleBannerAdImpression}
               />

@@ -23,12 +23,13 @@ export const useCouponCategoryList = (params: CategoryListParams) => {
   const [refreshing, setRefreshing] = useState(false)
 
   const isComingFromDeepLink = Boolean(params.params?.isComingFromDeepLink)
-  const {bannerData, categoryData, isCategoryLoading, handleBannerAdImpression} = useCategoryBannerAds({
-    plpCategoryId: idFromLink(params.params?.dataID),
-    isComingFromDeepLink,
-    category: params.category,
-    placement: BANNER_PLACEMENT.COUPON,
-  })
+  const {bannerData, isBannerAwaited, categoryData, isCategoryLoading, handleBannerAdImpression} =
+    useCategoryBannerAds({
+      plpCategoryId: idFromLink(params.params?.dataID),
+      isComingFromDeepLink,
+      category: params.category,
+      placement: BANNER_PLACEMENT.COUPON,
+    })
   const title = isComingFromDeepLink ? categoryData?.name : params.category?.name
   // A link may name a category that doesn't exist.
   const isKnown = !isComingFromDeepLink || Boolean(categoryData?.id)
@@ -79,6 +80,7 @@ export const useCouponCategoryList = (params: CategoryListParams) => {
     couponListType: request.couponListType,
     isLoading: isKnown ? (loading || !hasEnded) && !refreshing : isCategoryLoading,
     thinBanner: bannerData?.banners?.[0],
+    isBannerAwaited,
     handleBannerAdImpression,
     sortLabel,
     setSortLabel,
