@@ -1,6 +1,7 @@
 import {expect, expectScreen, fill, openTab, press, shown, test} from '../journey'
-import {shopFrom, shortInNorfolk, withoutLocation} from '../stores/stores'
-import {openCart} from './checkout'
+import {chooseInFinder, inChesapeake, shopFrom, shortInNorfolk, withoutLocation} from '../stores/stores'
+import {countOrders, openCart, openCheckout, placeOrder} from './checkout'
+import {approvePayPal} from './payment'
 
 test('badge, header and lines follow a new quantity and a swipe', async ({page, launch}) => {
   await launch({as: 'ann@example.com'})
@@ -38,6 +39,31 @@ test('another pickup store takes what it lacks out of the cart', async ({page, l
   await expect(shown(page, 'bopisInStorePickup:pickupAddess')).toContainText('Norfolk')
   await expect(shown(page, 'KXCartHeaderSubHeadingItem:TestID')).toHaveText('(1 Items)')
 })
+
+for (const brand of ['KX', 'ZV'] as const) {
+  test(`${brand}: nobody pays in an open checkout for what a new store lacks`, async ({
+    page,
+    launch,
+    sandbox,
+  }) => {
+    shortInNorfolk(sandbox)
+    await launch({as: 'ann@example.com', brand, device: inChesapeake})
+    await openCheckout(page)
+    await openTab(page, 'Home')
+    await page.getByRole('button', {name: 'Change', exact: true}).last().click()
+    await chooseInFinder(page, 'Norfolk')
+    await openTab(page, 'Cart')
+    await expectScreen(page, 'Cart')
+    await page.getByRole('button', {name: 'Remove this item from cart'}).click()
+    await expect(shown(page, 'KXCartHeaderSubHeadingItem:TestID')).toHaveText('(1 Items)')
+
+    await press(page, 'KXButton:PayPal')
+    await approvePayPal(page)
+    await placeOrder(page)
+    await expectScreen(page, 'orderConfirmation')
+    expect(countOrders(sandbox)).toBe(1)
+  })
+}
 
 test('an expired cart token is renewed by the password', async ({page, launch, sandbox}) => {
   const refresh = '/profile-exp-svc/v3/users/refresh-token'

@@ -1,4 +1,4 @@
-import type {Page} from '@playwright/test'
+import type {Page, Request} from '@playwright/test'
 import {expect, expectScreen, loseAnswer, openTab, press, sendLink, shown, test} from '../journey'
 import type {Sandbox} from '../launch'
 import {stayAway, time} from '../shell/shell'
@@ -68,6 +68,8 @@ const giveUpOnWay: Step = (page, sandbox) =>
 
 const loseOrderAnswer: Step = (page, sandbox) => loseAnswer(page, orderPath(sandbox))
 const loseRequest: Step = page => page.route(`**${ORDERS}*`, route => route.abort(), {times: 1})
+const loseRequestLate: Step = page =>
+  page.route(`**${ORDERS}*`, route => setTimeout(() => route.abort(), 1000), {times: 1})
 
 const orderAgain: Step = async page => {
   await expect(page.getByTestId('CheckoutComponent:Loader')).toBeHidden({timeout: 15_000})
@@ -85,6 +87,33 @@ const changeCart: Step = (_, sandbox) =>
   sandbox.patch('carts', {'ann@example.com': {items: [{productId: 'KX10001', quantity: 5}]}})
 
 const tapCart: Step = page => openTab(page, 'Cart')
+const tapHome: Step = page => openTab(page, 'Home')
+
+let heldBack: Request
+/** The order reaches the server only with `land`. */
+const holdBack: Step = page =>
+  page.route(
+    `**${ORDERS}*`,
+    route => {
+      heldBack = route.request()
+    },
+    {times: 1},
+  )
+const land = (page: Page) => page.request.fetch(heldBack)
+
+const restart: Step = async page => {
+  await page.reload()
+  await land(page)
+  await openTab(page, 'Cart')
+}
+
+const restartAndOrderAgain: Step = async page => {
+  await page.reload()
+  await openCart(page)
+  await approveInCart(page)
+  await land(page)
+  await placeOrder(page)
+}
 
 const orderAnew: Step = async page => {
   await press(page, 'Alert:Button-0')
@@ -111,6 +140,11 @@ const outcomes: Record<string, Outcome> = {
   'an order that lands too late':      {prepare: answer({delay: 13_000}), steps: orderAgainAfterLanding, orders: 1, ...listed},
   'a look at the cart meanwhile':      {prepare: slow, steps: tapCart, screen: 'Cart', orders: 1, ...told},
   'a return to Home meanwhile':        {prepare: slow, steps: page => stayAway(page, 6 * time.minute), screen: 'Home', orders: 1, ...told},
+  'a refusal after a step to Home':    {prepare: answer({status: 402, body: {errors: [{message: 'No'}]}, delay: 1000}), steps: tapHome, reads: ['Update your payment information to continue.'], ...kept, screen: 'Home'},
+  'a request lost after such a step':  {prepare: loseRequestLate, steps: tapHome, reads: ['Please try again.'], ...kept, screen: 'Home'},
+  'a restart':                         {prepare: holdBack, steps: restart, orders: 1, ...listed},
+  'a restart and another try':         {prepare: holdBack, steps: restartAndOrderAgain, orders: 1, ...listed},
+  'a cart that has changed elsewhere': {prepare: changeCart, reads: ['Payment Information Needed'], ...kept, badge: '5'},
   'a cart that changes meanwhile':     {approving: changeCart, reads: ['Payment Information Needed'], ...kept, badge: '5'},
   'a next order after that':           {prepare: slow, steps: async (page, sandbox) => { await tapCart(page, sandbox); await orderAnew(page, sandbox) }, orders: 2, ...confirmed},
 }

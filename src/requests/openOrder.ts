@@ -1,35 +1,49 @@
-import {getSessionNumber} from '@/localStorage/session'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
 import type {CartData} from '@/normalize/cart'
 import {REMOVE_ITEM_CART_ACTION} from './actions'
 
-type OpenOrder = {cartId?: string; session: number; isFound: boolean}
-
-/** The last order whose outcome is unknown. If its cart no longer exists, the order was placed. */
-let openOrder: OpenOrder | undefined
-
-export const keepOrderOpen = (cartId?: string) => {
-  openOrder = {cartId, session: getSessionNumber(), isFound: false}
+type OpenOrder = {
+  cartId?: string
+  /** The run of the app that still waits for the response. It tells the outcome itself. */
+  awaitedBy?: number
+  isFound?: boolean
 }
+
+const run = Date.now()
+
+/**
+ * The last order whose outcome is unknown. If its cart no longer exists, the order was placed. It is stored, because the
+ * shopper may restart the app on a slow connection, and removed by a logout.
+ */
+const readOpenOrder = () => LocalStorage.getItem<OpenOrder>(StorageKeys.OPEN_ORDER)
+const saveOpenOrder = (order?: OpenOrder) => LocalStorage.saveItem(StorageKeys.OPEN_ORDER, order)
+
+/** Called before an order is sent. */
+export const awaitOrder = (cartId?: string) => saveOpenOrder({cartId, awaitedBy: run})
+
+export const keepOrderOpen = (cartId?: string) => saveOpenOrder({cartId})
 
 /** False once its cart is known to be gone. */
-export const isOrderOpen = (cartId?: string) =>
-  openOrder?.session === getSessionNumber() && openOrder.cartId === cartId && !openOrder.isFound
-
-export const closeOrder = () => {
-  openOrder = undefined
+export const isOrderOpen = (cartId?: string) => {
+  const order = readOpenOrder()
+  return order !== null && order.cartId === cartId && !order.isFound
 }
+
+export const closeOrder = () => saveOpenOrder()
 
 /** Called with each cart that the server returns, and with the type of the request. */
 export const compareWithOrder = (type: string, cart: CartData) => {
-  if (!openOrder || openOrder.isFound || !cart) return
+  const order = readOpenOrder()
+  if (!order || order.isFound || order.awaitedBy === run || !cart) return
   // The server rejects removals from an ordered cart, so this one was emptied by the shopper.
   if (type === REMOVE_ITEM_CART_ACTION.type) closeOrder()
-  else openOrder.isFound = Array.isArray(cart) || cart.cartId !== openOrder.cartId
+  else if (Array.isArray(cart) || cart.cartId !== order.cartId) saveOpenOrder({...order, isFound: true})
 }
 
 /** Whether the open order turned out to be placed. True only once: the caller must tell the shopper. */
 export const takeFoundOrder = () => {
-  const isFound = openOrder?.isFound === true && openOrder.session === getSessionNumber()
+  const isFound = readOpenOrder()?.isFound === true
   if (isFound) closeOrder()
   return isFound
 }

@@ -14,7 +14,7 @@ import {placeOrderAPICall, placeOrderFailure, placeOrderSuccess, resetPlaceOrder
 import type {OrderRecord, OrdersResponse} from '@/types/order'
 import {GET_CART_ACTION, type GET_ORDER_DETAIL_ACTION, type PLACE_NEW_ORDER} from './actions'
 import {getCartHandler} from './cart'
-import {closeOrder, isOrderOpen, keepOrderOpen} from './openOrder'
+import {awaitOrder, closeOrder, isOrderOpen, keepOrderOpen} from './openOrder'
 import {listWorkflow, workflow} from './workflow'
 
 export const getAllOrdersHandler = listWorkflow({
@@ -40,30 +40,38 @@ export const getOrderDetailData = workflow(
   },
 )
 
-/** After a timeout, an unexpected success status or a server error, the order may have been placed anyway. */
+const {FOUND, ALREADY_EXIST, SERVER_ERROR} = STATUS_CODE
+
+/**
+ * After a timeout, an unexpected success status or a server error, the order may have been placed anyway. After a
+ * conflict, it was placed before a restart or on another device, or the cart has changed there.
+ */
 const isUncertain = ({status}: NonNullable<ApiCallResult>) =>
-  status === undefined || status < STATUS_CODE.FOUND || status >= STATUS_CODE.SERVER_ERROR
+  status === undefined || status < FOUND || status === ALREADY_EXIST || status >= SERVER_ERROR
 
 export const placeOrderHandler = workflow(
   error => placeOrderFailure({errorMessage: error.message}),
   function* ({payload}: ReturnType<typeof PLACE_NEW_ORDER>) {
+    const {orderId, queryParam, ecommToken} = payload
+    const isSecondTry = isOrderOpen(orderId)
     yield put(placeOrderAPICall())
+    awaitOrder(orderId)
     const answer: ApiCallResult<OrderRecord> = yield call(placeOrder, payload)
-    if (!answer) {
-      yield put(placeOrderFailure())
-      return
-    }
     if (isSuccess(answer)) {
       closeOrder()
       yield put(placeOrderSuccess(normalizePlaceOrderResponse(answer)))
       return
     }
+    if (isSecondTry || (answer && isUncertain(answer))) keepOrderOpen(orderId)
+    else closeOrder()
+    if (!answer) {
+      yield put(placeOrderFailure())
+      return
+    }
     // An ordered cart can't be ordered again and is returned as empty, so reloading it shows what happened.
-    if (isUncertain(answer) || isOrderOpen(payload.orderId)) {
-      keepOrderOpen(payload.orderId)
-      const {queryParam, ecommToken} = payload
+    if (isOrderOpen(orderId)) {
       yield call(getCartHandler, GET_CART_ACTION({...queryParam, ecommToken, checkout: true}))
-      if (!isOrderOpen(payload.orderId)) {
+      if (!isOrderOpen(orderId)) {
         yield put(resetPlaceOrder())
         return
       }

@@ -26,7 +26,8 @@ const buildUpdate = async (
   const sender = await readSender()
   if (!sender) return undefined
   const {profile, identity, token, shopperToken} = sender
-  return {...identity, email: profile.email, ...getChanges(profile), token, shopperToken}
+  const {cid, ciamId, ...rest} = identity
+  return {cid, ciamId, email: profile.email, ...getChanges(profile), token, shopperToken, ...rest}
 }
 
 /** The payload of `UPDATE_USER_ACTION` for edited fields. The server checks an associate id against the name. */
@@ -36,7 +37,7 @@ export const buildProfileUpdate = (changes: UserProfile) =>
   )
 
 /** Both text-message choices are always sent together. An unchanged one keeps its stored value. */
-export const buildTextChoicesUpdate = (switched: TextChoices = {}) =>
+export const buildTextChoicesUpdate = (switched: TextChoices) =>
   buildUpdate(stored => ({
     smsOptInOrder: switched.smsOptInOrder ?? stored.smsOptInOrder,
     smsOptinApp: switched.smsOptinApp ?? stored.smsOptinApp,

@@ -76,7 +76,7 @@ it('removes a line once, however often Delete is pressed', async () => {
   fireEvent.press(button)
   expect(await screen.findByText(/\(1 Items\)/)).toBeVisible()
   expect(sent('DELETE')).toHaveLength(1)
-  expect(eventsNamed('remove_from_cart')).toMatchObject([{data: {quantity: 2, price: 6.5, value: 13}}])
+  expect(eventsNamed('remove_from_cart')).toMatchObject([{data: {quantity: 2, price: 7.5, value: 15}}])
 })
 
 it('holds the shopper until the lines that are out of stock are removed', async () => {

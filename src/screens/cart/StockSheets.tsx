@@ -1,3 +1,4 @@
+import {getMissingItems} from '@/components/organisms/pickupCart/cartRecord'
 import {KXOutOfStockBottomSheet} from '@/components/organisms/pickupCart/KXOutOfStockBottomSheet'
 import {useNavigation} from '@/hooks/useNavigation'
 import {usePreferredStore} from '@/hooks/useStored'
@@ -12,25 +13,24 @@ export function StockSheets({cart}: {cart?: CartRecord}) {
   const navigation = useNavigation()
   const currentStore = usePreferredStore() ?? undefined
   const {removeLines} = useCartLines(cart)
-  const lines = cart?.items ?? []
-  const shortLines = cart?.outOfStockItems ?? []
+  const missing = getMissingItems(cart, currentStore)
   const lacksPickup = getStoreStatus(currentStore)
 
   return (
     <>
       <KXOutOfStockBottomSheet
-        isModalOpen={Boolean(currentStore?.storeId) && !lacksPickup && shortLines.length > 0}
+        isModalOpen={!lacksPickup && missing.length > 0}
         status={getLocalizedString('bottomSheet.outOfStock')}
         description={getLocalizedString('bottomSheet.outOfStockDescription')}
-        data={shortLines}
-        removeItemFromCart={() => removeLines(shortLines)}
+        data={missing}
+        removeItemFromCart={() => removeLines(missing)}
       />
       <KXOutOfStockBottomSheet
-        isModalOpen={lacksPickup && lines.length > 0}
+        isModalOpen={lacksPickup && missing.length > 0}
         status={getLocalizedString('bottomSheet.productsNotAvailable')}
         description={getLocalizedString('bottomSheet.productNotAvailableDescription')}
-        data={lines}
-        removeItemFromCart={() => removeLines(lines)}
+        data={missing}
+        removeItemFromCart={() => removeLines(missing)}
         onCheckNearByStorePress={() =>
           navigation.navigate(RouteNames.chooseAStore, {isCartScreen: true, currentStore})
         }

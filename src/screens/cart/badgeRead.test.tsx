@@ -44,9 +44,7 @@ it('lets a PayPal start go on to the approval page', async () => {
   sandbox.answer({method: 'POST', path: '/payment-exp-svc/*', delay: 300})
   await press('KXButton:PayPal')
   renewToken()
-  await waitFor(() => expect(store.getState().payPalPaymentReducer.showPayPalModal).toBe(true), {
-    timeout: 5000,
-  })
+  await waitFor(() => expect(store.getState().payPalPaymentReducer.showPayPalModal).toBe(true))
   expect(await screen.findByTestId('PayPalComponent:WebView')).toBeOnTheScreen()
 })
 

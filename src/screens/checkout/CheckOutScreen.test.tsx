@@ -1,13 +1,14 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {configureApp, openScreen, shownRoute, signIn} from '@/test/openScreen'
 import {sandbox} from '@/test/sandbox'
-import {eventsNamed, waitUntilGone} from '@/test/steps'
+import {eventsNamed, press, waitUntilGone} from '@/test/steps'
 import {getCart} from '@/api/cart'
 import {getPayPalPayment} from '@/api/payment'
 import {StorageKeys} from '@/localStorage/constants'
 import {LocalStorage} from '@/localStorage/kxStorage'
-import {readProfile} from '@/localStorage/profile'
+import {readPreferredStore, readProfile} from '@/localStorage/profile'
 import {navigationRef} from '@/navigation/navigationRef'
+import {screens} from '@/navigation/screens'
 import {device, openAlert, setAppState, setConnected} from '@/platform/__mocks__/device'
 import {GET_CART_ACTION} from '@/requests/actions'
 import {store} from '@/requests/store'
@@ -24,20 +25,24 @@ const orderSent = () => waitFor(() => expect(orders()).toHaveLength(1))
 const button = () => screen.getByTestId('KXSubTotalItemButton:Button')
 const openRoutes = () => navigationRef.getRootState()?.routes.map(({name}) => name)
 const settled = () => waitUntilGone('CheckoutComponent:Loader')
+const fillCart = (email: string, quantity: number) =>
+  sandbox.state('carts', {[email]: {items: [{productId: 'KX10001', quantity}]}})
+const emptyCart = () => sandbox.state('carts', {'ann@example.com': {items: []}})
 
 /** Opens Ann's checkout with a PayPal payment that is approved on the server. */
-const openPaidCheckout = async () => {
+const openPaidCheckout = async (place?: Parameters<typeof openScreen>[2]) => {
   await signIn()
   const {ecommToken, ciamId} = await readUserCredentials()
   const cartId = (await getCart({ecommToken}))?.data?.cart?.cartId ?? ''
   const {paymentId, total} = (await getPayPalPayment({ecommToken, orderId: cartId}))?.data ?? {}
   const payPalPaymentInformation = {payPalToken: 'EC-1', payPalPayerID: `P${ciamId}`, paymentId, total}
-  openScreen('checkout', {payPalPaymentInformation})
+  openScreen('checkout', {payPalPaymentInformation}, place)
   await screen.findByTestId('KXSubTotalItemButton:SubTotal')
   return payPalPaymentInformation
 }
 
 it('can’t order before a payment is chosen', async () => {
+  fillCart('bob@example.com', 1)
   await signIn('bob@example.com')
   openScreen('checkout')
   const add = await screen.findByTestId('CartCheckoutHeader:RightAction')
@@ -97,7 +102,7 @@ it('tells at once of an order that its checkout did not wait for, and no later c
   ])
   act(() => navigationRef.navigate('Checkout', {payPalPaymentInformation}))
   await settled()
-  expect(shownRoute()?.name).toBe('Checkout')
+  expect(shownRoute()?.name).toBe('Cart')
 })
 
 it('closes behind another screen when its order was placed while the app was away', async () => {
@@ -115,7 +120,6 @@ it('closes behind another screen when its order was placed while the app was awa
   expect(openRoutes()).toEqual(['Cart', 'TabHome'])
 })
 
-const emptyCart = () => sandbox.state('carts', {'ann@example.com': {items: []}})
 const yourOrders = {name: 'TabMore', params: {screen: 'OrderList', initial: false}}
 
 it('opens the orders when a lost answer has left no cart, also when that is read later', async () => {
@@ -143,9 +147,12 @@ it('opens the orders over whatever shows when the answer of a closed checkout is
   expect(device.alerts).toEqual([])
 })
 
-it('forgets an approval when the cart has another total', async () => {
+it('forgets an approval when the cart has another total, even after a lost answer', async () => {
   await openPaidCheckout()
-  sandbox.state('carts', {'ann@example.com': {items: [{productId: 'KX10001', quantity: 5}]}})
+  sandbox.answer({method: 'POST', path: ORDERS, drop: true})
+  fireEvent.press(button())
+  await screen.findByText('Network Error.')
+  fillCart('ann@example.com', 5)
   act(() => void store.dispatch(GET_CART_ACTION({ecommToken: sandbox.user().ecommToken})))
   expect(await screen.findByText('Payment Information Needed')).toBeVisible()
   expect(button()).toBeDisabled()
@@ -221,4 +228,38 @@ it.each([
   expect(profileUpdates()).toMatchObject([
     {body: {email: 'new@example.com', smsOptInOrder: isSwitched, smsOptinApp: false}},
   ])
+})
+
+it('keeps an opt-out from marketing texts that is still being saved when the confirmation opens', async () => {
+  await openPaidCheckout({beside: {orderConfirmation: screens.OrderConfirmationScreen}})
+  fireEvent.press(screen.getByTestId('KXSMSNotificationHeader:RightCTA'))
+  fireEvent(await screen.findByTestId('marketingStatusTestID:toggle'), 'valueChange', false)
+  await press('SmsUpdatesBtnTestID')
+  sandbox.answer({method: 'PUT', path: '/profile-exp-svc/*', delay: 2000})
+  fireEvent.press(button())
+  await screen.findByText('Thank you for Your Order!')
+  await press('buttonTestId')
+  await press('SmsUpdatesBtnTestID')
+  await waitUntilGone('SmsUpdatesModal:TestID')
+  expect(profileUpdates().map(({body}) => body.smsOptinApp)).toEqual([false, false])
+})
+
+const changeStore = (change: object) => () =>
+  LocalStorage.saveItem(StorageKeys.USER_STORE, {...readPreferredStore(), ...change})
+
+it.each([
+  ['the store is another one, which lacks an item', changeStore({storeId: '21750'})],
+  ['the store takes no more orders', changeStore({temporarilyClosed: true})],
+  [
+    'nothing is left to order',
+    () => {
+      emptyCart()
+      store.dispatch(GET_CART_ACTION({ecommToken: sandbox.user().ecommToken}))
+    },
+  ],
+])('goes back to the cart when %s', async (_, change) => {
+  sandbox.state('products', {KX10001: {stock: {21750: 'OUT_OF_STOCK'}}})
+  await openPaidCheckout()
+  act(change)
+  await waitFor(() => expect(openRoutes()).toEqual(['Cart']))
 })

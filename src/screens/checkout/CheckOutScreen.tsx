@@ -11,8 +11,9 @@ import {getLocalizedString} from '@/localization/localization'
 import {resetCart} from '@/slices/cart'
 import {useAppDispatch} from '@/slices/hooks'
 import type {ScreenProps} from '@/types/routes'
-import {CheckoutErrorMessage, type ErrorCause} from './CheckoutErrorMessage'
+import {CheckoutErrorMessage} from './CheckoutErrorMessage'
 import {CheckoutSections} from './CheckoutSections'
+import type {ErrorCause} from './errorCause'
 import {KXSubTotalItemButton} from './KXSubTotalItemButton'
 import {AddCardComponent} from './payment/AddCardComponent'
 import {PaymentOptionModal} from './payment/PaymentOptionModal'
@@ -27,7 +28,9 @@ export function CheckOutScreen({navigation, route}: ScreenProps<'Checkout'>) {
   const {cart, cartLoading, store, readCart, rereadLostCart} = useCheckoutCart(approvedInCart !== undefined)
   const payment = useCheckoutPayment(approvedInCart, {cart, readCart})
   const textUpdates = useTextUpdates()
-  const {onPlaceOrderClick, creatingOrder, showErrorMessageNetwork, isAnswerLost} = useCheckout({
+  const order = useCheckout({
+    cart,
+    pickupStore: store,
     payment: payment.payment,
     textChoices: textUpdates.savedChoices,
     onPaymentError: () => payment.setShowErrorPaymentInfo(true),
@@ -37,21 +40,28 @@ export function CheckOutScreen({navigation, route}: ScreenProps<'Checkout'>) {
   const [showLoaderCheckout, setShowLoaderCheckout] = useState(false)
   const onAddEditPayment = () => {
     if (isPaymentModalOpen) return
+    order.forgetLostAnswer()
     rereadLostCart()
     setIsPaymentModalOpen(true)
   }
 
-  // Only the first one that applies is shown.
+  // Only the first one that applies is shown. The lost answer comes last, because Place Order is still enabled then.
   const causes = [
-    (showErrorMessageNetwork || isAnswerLost) && 'network',
+    order.showErrorMessageNetwork && 'network',
     payment.showPaypalDeclinedError && 'payPalDeclined',
     payment.showErrorPaymentInfo && 'payment',
+    order.isAnswerLost && 'network',
   ].filter(Boolean) as ErrorCause[]
   const scrollView = useRef<ScrollView>(null)
   const causeNames = causes.join()
   useEffect(() => {
     if (causeNames) scrollView.current?.scrollTo({y: 0, animated: true})
   }, [causeNames])
+
+  const closeMessage = () => {
+    payment.setShowPaypalDeclinedError(false)
+    order.forgetLostAnswer()
+  }
 
   const goBack = () => {
     dispatch(resetCart())
@@ -62,9 +72,7 @@ export function CheckOutScreen({navigation, route}: ScreenProps<'Checkout'>) {
     <View style={styles.screen} testID="CheckoutComponent:Container">
       <KXAppHeader showBackIcon onBackPress={goBack} showTitle title={getLocalizedString('checkout.title')} />
       <ThinLine />
-      {causes.length > 0 && (
-        <CheckoutErrorMessage cause={causes[0]} onClose={() => payment.setShowPaypalDeclinedError(false)} />
-      )}
+      {causes.length > 0 && <CheckoutErrorMessage cause={causes[0]} onClose={closeMessage} />}
       <ScrollView ref={scrollView} keyboardShouldPersistTaps="handled" testID="CheckoutComponent:Scroll">
         <CheckoutSections
           cart={cart}
@@ -78,11 +86,15 @@ export function CheckOutScreen({navigation, route}: ScreenProps<'Checkout'>) {
         subTotal={formatAmount(cart?.totalPriceInfo?.total)}
         quantity={cart?.numberOfItems}
         buttonTitle={getLocalizedString('paymentOption.placeOrder')}
-        buttonEnable={Boolean(payment.payment) && !payment.showErrorPaymentInfo && !showErrorMessageNetwork}
+        buttonEnable={
+          Boolean(payment.payment) && !payment.showErrorPaymentInfo && !order.showErrorMessageNetwork
+        }
         // Reloads a cart that failed to load, so that the shopper sees the total before ordering.
-        onPlaceOrderClick={() => rereadLostCart() || onPlaceOrderClick()}
+        onPlaceOrderClick={() => rereadLostCart() || order.onPlaceOrderClick()}
       />
-      {(showLoaderCheckout || cartLoading || creatingOrder) && <KXLoader testID="CheckoutComponent:Loader" />}
+      {(showLoaderCheckout || cartLoading || order.creatingOrder) && (
+        <KXLoader testID="CheckoutComponent:Loader" />
+      )}
       <SheetSlot>{textUpdates.sheet && <SmsModal {...textUpdates.sheet} />}</SheetSlot>
       <SheetSlot>
         {isPaymentModalOpen && (

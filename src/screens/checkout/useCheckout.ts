@@ -1,32 +1,37 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {useStore} from 'react-redux'
-import {getCartRecord, getPickupQuery} from '@/components/organisms/pickupCart/cartRecord'
+import {getPickupQuery} from '@/components/organisms/pickupCart/cartRecord'
 import {readEcommToken} from '@/components/organisms/pickupCart/useCart'
 import {useIsFocused} from '@/hooks/useFocus'
 import {useOnePress} from '@/hooks/useOnePress'
-import {readPreferredStore, readProfile} from '@/localStorage/profile'
-import {lostAnswerMessage} from '@/normalize/orders'
+import {useProfileUpdate} from '@/hooks/useProfileUpdate'
+import {readProfile} from '@/localStorage/profile'
 import {getReachability, onReachabilityChange} from '@/platform/reachability'
-import {PLACE_NEW_ORDER, UPDATE_USER_ACTION} from '@/requests/actions'
-import {buildTextChoicesUpdate, type TextChoices} from '@/requests/profilePayloads'
+import {PLACE_NEW_ORDER} from '@/requests/actions'
+import type {TextChoices} from '@/requests/profilePayloads'
 import {whenRequestEnds} from '@/requests/requestEnds'
 import {useAppSelector} from '@/slices/hooks'
 import {resetPlaceOrder} from '@/slices/placeOrder'
 import type {StoreState} from '@/slices/reducers'
-import {eventName} from '@/utils/analyticsNames'
-import {GAManager} from '@/utils/GAManager'
+import type {CartRecord} from '@/types/cart'
+import type {StoreRecord} from '@/types/store'
+import {whenActive} from '@/utils/whenActive'
 import {getCreateOrderRequestPayload, type PaymentRecord} from './createOrderRequest'
+import {getOrderErrorCause} from './errorCause'
 import {useOrderOutcome} from './useOrderOutcome'
 
 type CheckoutState = {
+  /** The order contains the items and the store that the checkout shows, even if others are stored by now. */
+  cart?: CartRecord
+  pickupStore?: StoreRecord | null
   payment?: PaymentRecord
-  /** The choices saved in this checkout. Without them the stored ones are sent. */
-  textChoices?: TextChoices
+  /** The choices saved in this checkout. For the others the stored ones are sent. */
+  textChoices: TextChoices
   onPaymentError: () => void
 }
 
 /** Places the order, one at a time, and handles an error. */
-export const useCheckout = ({payment, textChoices, onPaymentError}: CheckoutState) => {
+export const useCheckout = ({cart, pickupStore, payment, textChoices, onPaymentError}: CheckoutState) => {
   const store = useStore<StoreState>()
   const isFocused = useIsFocused()
   const order = useAppSelector(state => state.placeOrderReducer)
@@ -34,6 +39,7 @@ export const useCheckout = ({payment, textChoices, onPaymentError}: CheckoutStat
   const [isAnswerLost, setIsAnswerLost] = useState(false)
   const {runOnce} = useOnePress()
   const tellOutcome = useOrderOutcome()
+  const {saveTextChoices} = useProfileUpdate()
 
   useEffect(
     () =>
@@ -43,29 +49,23 @@ export const useCheckout = ({payment, textChoices, onPaymentError}: CheckoutStat
     [],
   )
 
-  // An error stays in the slice until a checkout has focus, even if an earlier checkout sent the order.
-  const answer = useEffectEvent(({placeOrderError}: typeof order) => {
+  // Runs after `tellOutcome`, which has reset the slice if the shopper is on another screen.
+  const showError = useEffectEvent(() => {
+    const {placeOrderError} = store.getState().placeOrderReducer
     if (placeOrderError === undefined) return
-    GAManager.trackEvent(eventName.ERROR_MESSAGE, {event_parameter3: placeOrderError})
-    if (placeOrderError === lostAnswerMessage()) setIsAnswerLost(true)
+    if (getOrderErrorCause(placeOrderError) === 'network') setIsAnswerLost(true)
     else onPaymentError()
     store.dispatch(resetPlaceOrder())
   })
+  const hasError = order.placeOrderError !== undefined
   useEffect(() => {
-    if (isFocused) answer(order)
-  }, [isFocused, order])
-
-  const onSmsOptinOrder = async () => {
-    const update = await buildTextChoicesUpdate(textChoices)
-    if (update) store.dispatch(UPDATE_USER_ACTION(update))
-  }
+    if (isFocused && hasError) whenActive(() => showError())
+  }, [isFocused, hasError])
 
   const placeOrder = async (record: PaymentRecord) => {
     const ecommToken = await readEcommToken()
-    const cart = getCartRecord(store.getState().cartReducer.cartData)
     if (!ecommToken || !cart?.cartId) return
-    const pickupStore = readPreferredStore() ?? {}
-    const parts = {cart, payment: record, profile: readProfile() ?? {}, store: pickupStore}
+    const parts = {cart, payment: record, profile: readProfile() ?? {}, store: pickupStore ?? {}}
     const request = PLACE_NEW_ORDER({
       ecommToken,
       orderId: cart.cartId,
@@ -83,7 +83,7 @@ export const useCheckout = ({payment, textChoices, onPaymentError}: CheckoutStat
 
   const checkAndOrder = async () => {
     if ((await getReachability()) === false) return setShowErrorMessageNetwork(true)
-    onSmsOptinOrder()
+    saveTextChoices(textChoices)
     if (payment?.cardDetails || payment?.payPalToken) await placeOrder(payment)
     else onPaymentError()
   }
@@ -95,5 +95,11 @@ export const useCheckout = ({payment, textChoices, onPaymentError}: CheckoutStat
     await runOnce(() => checkAndOrder().catch(() => setShowErrorMessageNetwork(true)))
   }
 
-  return {onPlaceOrderClick, creatingOrder: order.orderCreating, showErrorMessageNetwork, isAnswerLost}
+  return {
+    onPlaceOrderClick,
+    creatingOrder: order.orderCreating,
+    showErrorMessageNetwork,
+    isAnswerLost,
+    forgetLostAnswer: () => setIsAnswerLost(false),
+  }
 }

@@ -1,7 +1,8 @@
-import {useEffect} from 'react'
-import {getCartRecord, getPickupQuery} from '@/components/organisms/pickupCart/cartRecord'
+import {useEffect, useEffectEvent} from 'react'
+import {getCartRecord, getMissingItems, getPickupQuery} from '@/components/organisms/pickupCart/cartRecord'
 import {useCart} from '@/components/organisms/pickupCart/useCart'
-import {useOnFocus} from '@/hooks/useFocus'
+import {useIsFocused, useOnFocus} from '@/hooks/useFocus'
+import {useNavigation} from '@/hooks/useNavigation'
 import {reportScreen} from '@/hooks/useScreenView'
 import {usePreferredStore} from '@/hooks/useStored'
 import {getLastCartOutcome} from '@/requests/cart'
@@ -11,10 +12,13 @@ import {getCartSelector} from '@/slices/selectors'
 import {eventName, screenName} from '@/utils/analyticsNames'
 import {describeCart} from '@/utils/cartEvents'
 import {GAManager} from '@/utils/GAManager'
+import RouteNames from '@/utils/routeNames'
 
 /** The cart to order, reported and reloaded each time the checkout gains focus. */
 export const useCheckoutCart = (isOpenedByPayPal: boolean) => {
   const dispatch = useAppDispatch()
+  const navigation = useNavigation()
+  const isFocused = useIsFocused()
   const store = usePreferredStore()
   const {cartData, cartLoading} = useAppSelector(getCartSelector)
   const {getCartDetail} = useCart(store ? {checkout: true, ...getPickupQuery(store)} : undefined)
@@ -28,8 +32,25 @@ export const useCheckoutCart = (isOpenedByPayPal: boolean) => {
     reportScreen(screenName.CHECKOUT)
     const item_category4 = isOpenedByPayPal ? 'paypal_checkout' : 'checkout'
     GAManager.trackEvent(eventName.BEGIN_CHECKOUT, describeCart(cart, {item_category4}))
+  })
+
+  // The stock depends on the store, which may also change on another device.
+  const shownStore = isFocused ? (store?.storeId ?? '') : undefined
+  const readCart = useEffectEvent(() => {
     getCartDetail()
   })
+  useEffect(() => {
+    if (shownStore !== undefined) readCart()
+  }, [shownStore])
+
+  // The cart screen asks what to do with missing items, and offers more if the cart was emptied on another device.
+  const isOrdering = useAppSelector(state => state.placeOrderReducer.orderCreating)
+  const checkCart = useEffectEvent((loaded: typeof cartData, pickupStore: typeof store) => {
+    const isEmptied = Array.isArray(loaded) && getLastCartOutcome()?.isSuccess && !isOrdering
+    const lacksItems = getMissingItems(getCartRecord(loaded), pickupStore).length > 0
+    if (isFocused && (isEmptied || lacksItems)) navigation.navigate(RouteNames.cart)
+  })
+  useEffect(() => checkCart(cartData, store), [cartData, store])
 
   /** Reloads the cart if its last request has failed, because checkout needs it. Returns whether it had. */
   const rereadLostCart = () => {

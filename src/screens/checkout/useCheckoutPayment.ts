@@ -19,7 +19,8 @@ export const useCheckoutPayment = (
   const [paymentType, setPaymentType] = useState<OrderPaymentType>(approvedInCart.payPalToken ? PAYPAL : NONE)
   const [card, setCard] = useState<PaymentInstrumentsCBS>({})
   const [payPal, setPayPal] = useState(approvedInCart)
-  const [outdatedCart, setOutdatedCart] = useState<CartRecord>()
+  // PayPal uses the server's current total. The displayed cart may be older until it has been reloaded.
+  const [outdatedCart, setOutdatedCart] = useState(cart)
   const [showErrorPaymentInfo, setShowErrorPaymentInfo] = useState(false)
   const [isPayPalDeclined, setIsPayPalDeclined] = useState(false)
 
@@ -53,7 +54,6 @@ export const useCheckoutPayment = (
     setPayPalPaymentInformation: (record: PayPalPaymentInformation) => {
       setPayPal(record)
       if (record.payPalToken) choose(PAYPAL)
-      // PayPal has used the server's current total, so the displayed cart is outdated.
       if (cart && isForOtherTotal(record, cart)) {
         setOutdatedCart(cart)
         readCart()
@@ -62,8 +62,9 @@ export const useCheckoutPayment = (
     showErrorPaymentInfo,
     setShowErrorPaymentInfo,
     showPaypalDeclinedError: isPayPalDeclined,
+    // With another payment at hand, the shopper needs none.
     setShowPaypalDeclinedError: (isDeclined: boolean) =>
-      setIsPayPalDeclined(isDeclined && !payPal.payPalToken),
+      setIsPayPalDeclined(isDeclined && paymentType === NONE),
   }
 }
 

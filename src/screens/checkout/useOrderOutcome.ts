@@ -12,15 +12,17 @@ import {GET_CART_ACTION} from '@/requests/actions'
 import {takeFoundOrder} from '@/requests/openOrder'
 import {resetPlaceOrder} from '@/slices/placeOrder'
 import type {StoreState} from '@/slices/reducers'
-import {updateUserResetError} from '@/slices/updateUser'
 import type {OrderRecord} from '@/types/order'
 import {showSingleButtonAlert} from '@/utils/alerts'
+import {eventName} from '@/utils/analyticsNames'
 import {reportPurchase} from '@/utils/cartEvents'
+import {GAManager} from '@/utils/GAManager'
 import RouteNames from '@/utils/routeNames'
 import {whenActive} from '@/utils/whenActive'
 import type {PaymentRecord} from './createOrderRequest'
+import {getErrorTexts, getOrderErrorCause} from './errorCause'
 
-/** Shows that an order was placed, whichever screen the shopper is on. An error waits for the next checkout. */
+/** Tells how an order has ended, whichever screen the shopper is on. */
 export const useOrderOutcome = () => {
   const {getState, dispatch} = useStore<StoreState>()
   const navigation = useNavigation()
@@ -40,17 +42,26 @@ export const useOrderOutcome = () => {
   }
   useFoundOrder(close)
 
+  /** An open checkout shows the error itself, even if an earlier checkout sent the order. */
+  const tellError = (placeOrderError: string, isCheckoutShown: boolean) => {
+    GAManager.trackEvent(eventName.ERROR_MESSAGE, {event_parameter3: placeOrderError})
+    if (isCheckoutShown) return
+    dispatch(resetPlaceOrder())
+    const [title, description] = getErrorTexts(getOrderErrorCause(placeOrderError))
+    showSingleButtonAlert(title, description, getLocalizedString('error.okBtnTitle'))
+  }
+
   const tell = ({ecommToken, orderId, queryParam}: PlaceOrderRequest, paidWith: PaymentRecord) => {
     const isCheckoutShown = container?.getCurrentRoute()?.name === RouteNames.checkout
     if (!isCheckoutShown && takeFoundOrder()) {
       openOrders({email: readProfile()?.email, ecommToken})
       return close()
     }
-    const {placeOrderSuccess, placeOrderData} = getState().placeOrderReducer
+    const {placeOrderSuccess, placeOrderData, placeOrderError} = getState().placeOrderReducer
+    if (placeOrderError !== undefined) return tellError(placeOrderError, isCheckoutShown)
     if (!placeOrderSuccess) return
     const order: Partial<OrderRecord> = placeOrderData ?? {}
     dispatch(resetPlaceOrder())
-    dispatch(updateUserResetError())
     const cart = getCartRecord(getState().cartReducer.cartData)
     const isAwaited = isCheckoutShown && (!cart || cart.cartId === orderId)
     if (isAwaited) {

@@ -8,30 +8,30 @@ import {GAManager} from '@/utils/GAManager'
 /** The shopper's text message settings. Changes apply once they are saved, and are sent with the order. */
 export const useTextUpdates = () => {
   const profile = useProfile()
-  const [savedChoices, setSavedChoices] = useState<TextChoices>()
-  // Defined while the sheet is open.
-  const [switches, setSwitches] = useState<TextChoices>()
-  const {smsOptInOrder, smsOptinApp} = savedChoices ?? profile ?? {}
+  const [savedChoices, setSavedChoices] = useState<TextChoices>({})
+  // Only what was switched in the open sheet. The rest follows the profile, whose update may still be under way.
+  const [switched, setSwitched] = useState<TextChoices>()
+  const choices = {...profile, ...savedChoices}
   const phoneNumber = profile?.phoneNumber ?? ''
-  const isOptedIn = smsOptInOrder === true
+  const isOptedIn = choices.smsOptInOrder === true
   const actionText = getLocalizedString(isOptedIn ? 'paymentOption.edit' : 'paymentOption.add')
 
   const openSheet = () => {
     GAManager.trackLinkClick(actionText)
-    setSwitches({smsOptInOrder, smsOptinApp})
+    setSwitched({})
   }
-  const closeSheet = () => setSwitches(undefined)
+  const closeSheet = () => setSwitched(undefined)
 
-  const sheet: SmsModalProps | undefined = switches && {
+  const sheet: SmsModalProps | undefined = switched && {
     isComingFromCheckoutScreen: true,
     isSmsNotificationModelOpen: true,
     isPhoneEdit: true,
     phoneNumber,
-    toggleEnabledOrder: switches.smsOptInOrder,
-    toggleEnabledMarket: switches.smsOptinApp,
-    setToggleEnabledOrder: isOn => setSwitches({...switches, smsOptInOrder: isOn}),
-    setToggleEnabledMarket: isOn => setSwitches({...switches, smsOptinApp: isOn}),
-    onSaveButtonClick: () => setSavedChoices(switches),
+    toggleEnabledOrder: switched.smsOptInOrder ?? choices.smsOptInOrder,
+    toggleEnabledMarket: switched.smsOptinApp ?? choices.smsOptinApp,
+    setToggleEnabledOrder: isOn => setSwitched({...switched, smsOptInOrder: isOn}),
+    setToggleEnabledMarket: isOn => setSwitched({...switched, smsOptinApp: isOn}),
+    onSaveButtonClick: () => setSavedChoices({...savedChoices, ...switched}),
     onAddEditSmsNotification: closeSheet,
     setIsSmsNotificationModelOpen: closeSheet,
   }

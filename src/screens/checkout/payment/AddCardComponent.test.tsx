@@ -42,7 +42,7 @@ const openFilledSheet = async (changes: Record<string, string> = {}) => {
     'Address:LastName': 'Miller',
     'Address:AddressLine1': '45 Maple Ct',
     'Address:City': 'Chesapeake',
-    'Address:ZipCode': '23320',
+    'Address:ZipCode': '23320-',
     'Address:Phone': '+1 (757) 555-0100',
     ...changes,
   })

@@ -47,7 +47,8 @@ export const useAddressComponent = (moves: FieldMoves, billAddress: PaymentInstr
 
   // `typed` may contain characters that the field filters out.
   const onChange = (field: AddressField, typed: string) => {
-    change(field, filterText(typed, values[field], addressFilters[field] ?? {}))
+    const text = field === 'zipCode' ? shortZip(typed) : typed
+    change(field, filterText(text, values[field], addressFilters[field] ?? {}))
     if (field === 'addressLine1') typeahead.setHideResults(false)
   }
 

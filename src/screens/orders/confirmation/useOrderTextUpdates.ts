@@ -7,32 +7,32 @@ import type {TextChoices} from '@/requests/profilePayloads'
 /** The shopper's text message settings. Unsaved changes are discarded when the sheet closes. */
 export const useOrderTextUpdates = () => {
   const profile = useProfile()
-  // Defined while the sheet is open.
-  const [switches, setSwitches] = useState<TextChoices>()
+  // Only what was switched in the open sheet. The rest follows the profile, whose update may still be under way.
+  const [switched, setSwitched] = useState<TextChoices>()
   const [hasSaved, setHasSaved] = useState(false)
   const [isPhonePromptOpen, setIsPhonePromptOpen] = useState(false)
-  const {smsOptInOrder, smsOptinApp} = switches ?? profile ?? {}
+  const {smsOptInOrder, smsOptinApp} = {...profile, ...switched}
   const phoneNumber = profile?.phoneNumber ?? ''
   const isOptedIn = smsOptInOrder === true && (phoneNumber !== '' || hasSaved)
-  const closeSheet = () => setSwitches(undefined)
+  const closeSheet = () => setSwitched(undefined)
 
   const header = {
     showSmsOptedView: isOptedIn,
     mobileNumber: phoneNumber,
     showRightActionButton: !(smsOptInOrder && phoneNumber),
     rightActionButtonText: getLocalizedString(isOptedIn ? 'paymentOption.edit' : 'paymentOption.add'),
-    onRightButtonClick: () => setSwitches({smsOptInOrder, smsOptinApp}),
+    onRightButtonClick: () => setSwitched({}),
   }
 
-  const sheet: SmsModalProps | undefined = switches && {
+  const sheet: SmsModalProps | undefined = switched && {
     isSmsNotificationModelOpen: true,
     setIsSmsNotificationModelOpen: closeSheet,
     onAddEditSmsNotification: closeSheet,
     phoneNumber,
     toggleEnabledOrder: smsOptInOrder,
     toggleEnabledMarket: smsOptinApp,
-    setToggleEnabledOrder: isOn => setSwitches({...switches, smsOptInOrder: isOn}),
-    setToggleEnabledMarket: isOn => setSwitches({...switches, smsOptinApp: isOn}),
+    setToggleEnabledOrder: isOn => setSwitched({...switched, smsOptInOrder: isOn}),
+    setToggleEnabledMarket: isOn => setSwitched({...switched, smsOptinApp: isOn}),
     onSaveButtonClick: () => setHasSaved(true),
     onEditPhoneNumber: () => {
       closeSheet()
