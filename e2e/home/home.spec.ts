@@ -1,4 +1,4 @@
-import type {Locator, Page} from '@playwright/test'
+import type {Locator, Page, Route} from '@playwright/test'
 import {expect, expectScreen, openTab, press, sendLink, shown, stored, test} from '../journey'
 import {scrollTo, withSavings} from './home'
 
@@ -48,6 +48,22 @@ test('a shopper scrolls the whole feed and follows a link of each kind', async (
   await expect(shown(page, 'Header:Title'), 'a second tap on the tab leads to the top').toBeInViewport()
   await (await scrollTo(page, feed.getByTestId('TopCategoryExploreView:MainView').nth(1))).click()
   await expectScreen(page, 'Shop')
+})
+
+test('banners that arrive late don’t move what is below them', async ({page, launch}) => {
+  const held: Route[] = []
+  await page.route(/announcementsBanner|ads\/product-page/, route => void held.push(route))
+  const staysBelow = async (banner: string, testId: string) => {
+    await expect.poll(() => held.length).toBe(1)
+    const before = await shown(page, testId).boundingBox()
+    await held.pop()?.continue()
+    await expect(shown(page, banner)).toBeVisible()
+    expect(await shown(page, testId).boundingBox()).toEqual(before)
+  }
+  await launch({as: ann})
+  await staysBelow('announcementContainerTestID', 'Header:Title')
+  await sendLink(page, 'kxshop://product/KX10002')
+  await staysBelow('BannerAdClickTestID', 'addToCart:Action')
 })
 
 test('the banners turn only while the shopper can see them', async ({page, launch}) => {

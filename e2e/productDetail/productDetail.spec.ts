@@ -1,4 +1,4 @@
-import {expect, expectScreen, fill, press, sendLink, shown, test} from '../journey'
+import {expect, expectScreen, fill, openTab, press, sendLink, shown, test} from '../journey'
 import {logIn} from '../signIn/signIn'
 import {inChesapeake, shopFrom} from '../stores/stores'
 
@@ -88,12 +88,19 @@ test('a pushed link leads to the coupons, and a pull reads the product again', a
   }).toPass()
 })
 
-test('another store’s stock shows after a change of store', async ({page, launch, sandbox}) => {
+test('another store’s stock shows after a change of store, even if the old one’s response is late', async ({
+  page,
+  launch,
+  sandbox,
+}) => {
   sandbox.patch('products', {KX10217: {stock: {21749: 'OUT_OF_STOCK', 21750: 'IN_STOCK'}}})
   await launch({as: 'guest', device: inChesapeake})
   await sendLink(page, 'kxshop://product/KX10217')
   const status = shown(page, 'BopisFulfilmentContainer:StockStatusText')
   await expect(status).toHaveText('Out of Stock')
+  await openTab(page, 'Shop')
+  sandbox.answer({method: 'GET', path: '/product-exp-svc/v1/products/KX10217', delay: 30_000})
+  await openTab(page, 'Home')
   await press(page, 'BopisFulfilmentContainer:CheckNearbyStores')
   await shopFrom(page, 'Norfolk')
   await expect(status).toHaveText('In Stock')

@@ -57,6 +57,15 @@ it('reads the shopper and the cart again once the token is fresh', async () => {
   expect(paths()).toHaveLength(3)
 })
 
+it.each([
+  ['refused', {status: 500}],
+  ['lost', {drop: true}],
+])('reads the cart with the stored token when the refresh is %s', async (_, answer) => {
+  sandbox.answer({method: 'PUT', path: '/profile-exp-svc/v3/users/refresh-token', ...answer})
+  await refresh()
+  await waitFor(() => expect(store.getState().cartReducer.cartCount).toBeGreaterThan(0))
+})
+
 it('leaves the cart alone while the approval sheet is open', async () => {
   store.dispatch(setShowPayPalModal(true))
   await refresh()

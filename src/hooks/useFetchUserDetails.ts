@@ -69,11 +69,14 @@ export const useFetchUserDetails = () => {
     dispatch(REFRESH_CART_ACTION({ecommToken, ...pickup}))
   }
 
-  useChange(refreshedToken, ({ecommTokenSuccess, ecommToken}) => {
+  useChange(refreshedToken, ({ecommTokenSuccess, ecommTokenError}) => {
+    // Without an error text the token has expired. After any other failure the stored one may still be valid.
+    const mayHaveToken = ecommTokenSuccess || Boolean(ecommTokenError)
     // The PayPal approval sheet loads the cart itself.
-    if (!ecommTokenSuccess || isPayPalOpen) return
-    const timer = setTimeout(() => {
-      fetchUserDetails()
+    if (!mayHaveToken || isPayPalOpen) return
+    const timer = setTimeout(async () => {
+      if (ecommTokenSuccess) fetchUserDetails()
+      const {ecommToken} = await readCredentials()
       fetchCartCount(ecommToken)
     }, 1000)
     return () => clearTimeout(timer)

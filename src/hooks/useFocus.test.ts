@@ -1,7 +1,10 @@
 import {act, waitFor} from '@testing-library/react-native'
 import {BackHandler} from 'react-native'
 import {openHook} from '@/test/openHook'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
 import {setAppState} from '@/platform/__mocks__/device'
+import {getStoreId} from '@/utils/stores'
 import {useFocusQuery} from './useFocusQuery'
 import {useHardwareBack} from './useHardwareBack'
 import {useOnForeground} from './useOnForeground'
@@ -48,4 +51,24 @@ it('reads a query again on each return, unless it is turned off', async () => {
   uncover()
   await waitFor(() => expect(result.current).toBe(2))
   expect(reads).toBe(2)
+})
+
+it.each([
+  ['while the screen is hidden', true],
+  ['under the shopper’s eyes', false],
+])('never takes the response to a request for the previous store, changed %s', async (_, isHidden) => {
+  const answers: (() => void)[] = []
+  const ask = () => {
+    const storeId = getStoreId()
+    return new Promise<string>(resolve => answers.push(() => resolve(storeId)))
+  }
+  LocalStorage.saveItem(StorageKeys.STORE_ID, '21749')
+  const {result, cover, uncover} = openHook(() => useFocusQuery({queryKey: ['stock'], queryFn: ask}).data)
+  if (isHidden) cover()
+  act(() => LocalStorage.saveItem(StorageKeys.STORE_ID, '21750'))
+  if (isHidden) uncover()
+  await waitFor(() => expect(answers).toHaveLength(2))
+  for (const answer of answers) answer()
+  await waitFor(() => expect(result.current).toBe('21750'))
+  expect(answers).toHaveLength(2)
 })

@@ -25,11 +25,13 @@ type Options<Payload, Result> = {
   /** Calls `onAnswer` even while the screen is hidden. By default it waits until the screen has focus again. */
   evenWhenHidden?: boolean
   /**
-   * Checked at mount: whether to take over a request that an unmounted screen has left running. Its `onSettled` stays
+   * At mount, takes over a request of the same type that an unmounted screen has left running. Its `onSettled` stays
    * with the screen that sent it.
    */
-  adopts?: (state: StoreState) => boolean
+  isAdopting?: boolean
 }
+
+const runningRequests = new Set<Action>()
 
 /**
  * Sends a request action and passes on the result of exactly that request: never an earlier one, another screen's, or
@@ -43,7 +45,7 @@ export const useRequest = <Args extends unknown[], Payload, Result>(
     onAnswer,
     onReplaced,
     evenWhenHidden = false,
-    adopts,
+    isAdopting = false,
   }: Options<NoInfer<Payload>, Result>,
 ) => {
   const store = useStore<StoreState>()
@@ -57,6 +59,7 @@ export const useRequest = <Args extends unknown[], Payload, Result>(
     const firstSession = getSessionNumber()
     setOpenCount(count => count + 1)
     whenRequestEnds(isAwaited, (request, isCancelled) => {
+      runningRequests.delete(request)
       setOpenCount(count => count - 1)
       const isReplacedByOwn = isCancelled && latest.current !== undefined && latest.current !== request
       if (isReplacedByOwn) return
@@ -72,7 +75,8 @@ export const useRequest = <Args extends unknown[], Payload, Result>(
   }
 
   const adopt = useEffectEvent(() => {
-    if (adopts?.(store.getState())) follow(({type}) => type === create.type)
+    const isLeftRunning = [...runningRequests].some(({type}) => type === create.type)
+    if (isAdopting && isLeftRunning) follow(({type}) => type === create.type)
   })
   useEffect(() => adopt(), [])
 
@@ -93,6 +97,7 @@ export const useRequest = <Args extends unknown[], Payload, Result>(
     send: (...args: Args) => {
       const request = create(...args)
       latest.current = request
+      runningRequests.add(request)
       follow(ended => ended === request, onSettled)
       store.dispatch(request)
     },

@@ -35,11 +35,15 @@ export const normalizeStoreDetailsResponse = (answer: ApiCallResult<StoreRecord>
 export const normalizeEcommStoreListResponse = (answer: ApiCallResult<StoreList>) =>
   normalizeRecordResponse(answer)
 
-/** No alert: the store finder shows its own error view. */
-export const normalizeStoreSearchResponse = (answer: ApiCallResult<StoreList>): StoreSearchResult => ({
-  isSuccess: isSuccess(answer),
-  responseData: isSuccess(answer) ? storesOf(answer.data.stores) : [],
-  errorMessage: isSuccess(answer) ? '' : firstErrorMessageOf(answer),
-  statusCode: answer?.status,
-  screenName: 'storeFinder',
-})
+/** No alert: the store finder shows its own error view. A response without a list is a failure, not "no stores". */
+export const normalizeStoreSearchResponse = (answer: ApiCallResult<StoreList>): StoreSearchResult => {
+  const stores = isSuccess(answer) ? answer.data.stores : undefined
+  const hasList = Array.isArray(stores)
+  return {
+    isSuccess: hasList,
+    responseData: storesOf(stores),
+    errorMessage: hasList ? '' : firstErrorMessageOf(answer),
+    statusCode: answer?.status,
+    screenName: 'storeFinder',
+  }
+}

@@ -76,7 +76,6 @@ export type StoreFinderParams = OnboardingEntryParams &
 export type StoreDetailsParams = OnboardingEntryParams & {
   selectedStore?: StoreRecord
   selectedStoreId?: string
-  isMyStore?: boolean
   isOnboardingJourney?: boolean
   setMyStore?: (store: StoreRecord) => void
 }

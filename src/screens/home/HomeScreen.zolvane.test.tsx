@@ -29,7 +29,7 @@ it('gives each of three blocks its own products, though they share one request',
 it('asks a guest once whether there is an account', async () => {
   LocalStorage.saveItem('firstHomeVisited', {value: true})
   openScreen('home')
-  fireEvent.press(await screen.findByText('Yes, Log In', {}, {timeout: 30_000}))
+  fireEvent.press(await screen.findByText('Yes, Log In'))
   expect(shownRoute()?.name).toBe('Login')
   expect(LocalStorage.getItem('firstHomeVisited')).toEqual({value: false})
 })
@@ -42,7 +42,7 @@ it('leaves the product list to the screen on top when the app comes back', async
   }
   showsAllDay('Old picks')
   openScreen('home')
-  await screen.findByText('Old picks', {}, {timeout: 30_000})
+  await screen.findByText('Old picks')
   act(() => navigationRef.navigate('WebView', {url: 'https://zolvane.example'}))
   const {productListReducer} = store.getState()
 

@@ -58,7 +58,7 @@ export function ProductSections({
   coupons,
   recommended,
   listing,
-  ads: {pencilAd, mediumAd, handleBannerAdImpression},
+  ads: {pencilAd, mediumAd, isAwaited, handleBannerAdImpression},
   counter,
   refreshing,
   onRefresh,
@@ -126,6 +126,7 @@ export function ProductSections({
         <View style={pageStyles.rule} />
         <BannerAds
           adData={pencilAd}
+          isAwaited={isAwaited}
           type={BANNER_TYPE.PENCIL_BANNER}
           isFromPDPBanner
           handleBannerAdImpression={handleBannerAdImpression}

@@ -3,7 +3,7 @@ import {BANNER_PLACEMENT, BANNER_TYPE} from '@/utils/constants/bannerAds'
 
 /** The thin banner above the product, and the banner at the end of the page. */
 export const useProductPageAds = () => {
-  const {bannerAds, bannerResponseData, handleBannerAdImpression} = useBannerAds({
+  const {bannerAds, isAwaited, bannerResponseData, handleBannerAdImpression} = useBannerAds({
     placement: BANNER_PLACEMENT.PRODUCT_PAGE,
     bannerSlotIds: [
       {slotId: BANNER_TYPE.PDP_PENCIL_BANNER, maxNumberOfAds: 1},
@@ -12,6 +12,7 @@ export const useProductPageAds = () => {
   })
   const {pencilBannerResponse, mediumBannerResponse} = bannerResponseData(bannerAds)
   return {
+    isAwaited,
     pencilAd: pencilBannerResponse[0]?.banners?.[0],
     // The first medium banner is shown in the carousel further up.
     mediumAd: mediumBannerResponse[0]?.banners?.[1],

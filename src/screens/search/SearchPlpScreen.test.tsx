@@ -1,3 +1,4 @@
+import {FlashList} from '@shopify/flash-list'
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {openScreen, shownRoute, signIn} from '@/test/openScreen'
 import {sandbox} from '@/test/sandbox'
@@ -5,11 +6,14 @@ import {eventsNamed, press} from '@/test/steps'
 import {LocalStorage} from '@/localStorage/kxStorage'
 import {navigationRef} from '@/navigation/navigationRef'
 import {device} from '@/platform/__mocks__/device'
+import type {ProductRecord} from '@/types/product'
 
 const products = '/search-exp-svc/v1/search/products'
 const coupons = '/coupons-exp-svc/v2/coupons'
 const asked = (path: string, name: string) =>
   sandbox.requests(path).map(({query}) => new URLSearchParams(query).get(name))
+const listed = (): ProductRecord[] => screen.UNSAFE_getAllByType(FlashList).at(-1)?.props.data
+const isBanner = ({id}: ProductRecord) => id.includes('shotgun')
 const open = (params: object) =>
   openScreen('plpSearchResultScreen', params, {above: ['Home', 'SearchProductListing']})
 
@@ -52,13 +56,15 @@ it('lists the products of a second brand link', async () => {
   expect(screen.queryByText(/Lemon Lime Soda/)).toBeNull()
 })
 
-it('shows no sponsored products of an earlier search in a brand’s list', async () => {
+it('shows banners in a brand’s list, but no sponsored products of an earlier search', async () => {
   const search = open({keyword: 'chips'})
   await screen.findAllByText('Sponsored')
+  expect(listed().some(isBanner)).toBe(false)
   search.unmount()
   open({brand: 'Plumefold'})
   await screen.findAllByText(/Paper Towels/)
-  expect(screen.queryAllByText('Sponsored')).toEqual([])
+  expect(listed().some(isBanner)).toBe(true)
+  expect(listed().some(({adId}) => adId)).toBe(false)
 })
 
 it('keeps the grid across the tabs, and reports each tab', async () => {

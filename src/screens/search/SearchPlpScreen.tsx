@@ -1,10 +1,12 @@
+import {useEffect, useEffectEvent} from 'react'
 import {StyleSheet} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
 import {useShowCouponError} from '@/components/organisms/couponClip/useShowCouponError'
 import {useProductList} from '@/components/organisms/productList/useProductList'
 import {FavoriteOverlays} from '@/components/organisms/saveFavorite/FavoriteOverlays'
 import {Core, readColor} from '@/components/tokens/colors'
-import {useOnFocus} from '@/hooks/useFocus'
+import {useIsFocused} from '@/hooks/useFocus'
+import {useAudience} from '@/hooks/useOnNewAudience'
 import type {RouteParams, ScreenProps} from '@/types/routes'
 import {SearchPlp} from './SearchPlp'
 import {useSearchReports} from './searchReports'
@@ -22,16 +24,26 @@ export const SearchPlpScreen = ({route: {params}}: ScreenProps<'PlpSearchResultS
 
 function SearchResults({params}: {params: RouteParams['PlpSearchResultScreen']}) {
   const {keyword = '', brand, screenName} = params
-  const products = useProductList({query: brand ? {brand} : {keyword}, sponsoredFor: {keyword}})
+  const products = useProductList({
+    query: brand ? {brand} : {keyword},
+    sponsoredFor: {keyword},
+    hasBanners: Boolean(brand),
+    isReloadedByScreen: true,
+  })
   const coupons = useCouponSearch(keyword)
   const {goBack, goToSearchEntry, openProduct} = useResultsNavigation(params, products.sponsored)
   useSearchReports(keyword, screenName)
   useShowCouponError()
 
-  useOnFocus(() => {
+  const isFocused = useIsFocused()
+  const audience = useAudience()
+  const load = useEffectEvent((_audience: string) => {
     products.reload()
     coupons.reload()
   })
+  useEffect(() => {
+    if (isFocused) load(audience)
+  }, [isFocused, audience])
 
   const refresh = () => {
     products.refreshFirstPage()

@@ -58,5 +58,5 @@ export const getDetailsStatus = (store: StoreRecord) => getLastingStatus(store) 
 export const getStoreNumber = ({storeId, storeNumber}: StoreRecord) =>
   String((isYextEnabled() ? storeNumber : storeId) ?? '')
 
-export const isSameStore = (one?: StoreRecord, other?: StoreRecord) =>
+export const isSameStore = (one?: StoreRecord | null, other?: StoreRecord | null) =>
   Boolean(one?.storeId) && String(one?.storeId) === String(other?.storeId)

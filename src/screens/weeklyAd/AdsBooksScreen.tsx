@@ -42,7 +42,7 @@ export function AdsBooksScreen() {
     isComingFromStoreDetail,
     storeAddress,
   } = useAdsAndBooks()
-  const {bannerAds, handleBannerAdImpression} = useBannerAds(bannerParams)
+  const {bannerAds, isAwaited, handleBannerAdImpression} = useBannerAds(bannerParams)
   const banner = bannerAds?.[0]?.banners?.[0]
   const storeId = usePreferredStore()?.storeId
   const hasStore = isComingFromStoreDetail || Boolean(storeId)
@@ -79,9 +79,10 @@ export function AdsBooksScreen() {
           <KXLoader />
         ) : (
           <>
-            <View style={banner && styles.bannerArea}>
+            <View style={(banner || isAwaited) && styles.bannerArea}>
               <BannerAds
                 adData={banner}
+                isAwaited={isAwaited}
                 type={BANNER_TYPE.THIN_BANNER}
                 analyticsName="weekly ads"
                 handleBannerAdImpression={handleBannerAdImpression}

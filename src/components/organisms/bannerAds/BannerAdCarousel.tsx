@@ -4,6 +4,7 @@ import KXCarousel from '@/components/carousel/KXCarousel'
 import {HD, WD} from '@/components/tokens/scaling'
 import {InViewPort} from '../InViewPort'
 import {BannerAds} from './BannerAds'
+import {BannerAdPlace} from './KXBannerAdImage'
 import {SponsoredCoupons} from './SponsoredCoupons'
 import {type BannerAdCarouselOptions, useBannerAdCarousel} from './useBannerAdCarousel'
 
@@ -18,7 +19,7 @@ type BannerAdCarouselProps = BannerAdCarouselOptions & {
 
 const modeConfig = {scale: 1, adjacentScale: 1, offset: WD(28)}
 
-/** The ads of one placement as slides. Renders nothing without ads. */
+/** The ads of one placement as slides. Keeps their place until the response, and renders nothing without ads. */
 export function BannerAdCarousel({
   bannerType,
   autoPlay = true,
@@ -26,8 +27,15 @@ export function BannerAdCarousel({
   showPageIndicator = false,
   ...options
 }: BannerAdCarouselProps) {
-  const {banners, handleImpression, onScrollEnd, setIsVisible, couponOnly, sponseredCouponCarousalType} =
-    useBannerAdCarousel(options)
+  const {
+    banners,
+    isAwaited,
+    handleImpression,
+    onScrollEnd,
+    setIsVisible,
+    couponOnly,
+    sponseredCouponCarousalType,
+  } = useBannerAdCarousel(options)
   // The carousel's key: with other ads it remounts and starts at its first slide.
   const adIds = banners.map(({id}) => id).join()
   const [settled, setSettled] = useState({adIds, index: 0})
@@ -36,7 +44,15 @@ export function BannerAdCarousel({
   const [height, setHeight] = useState(HD(210))
   const makeRoom = ({nativeEvent: {layout}}: LayoutChangeEvent) =>
     setHeight(known => Math.max(known, layout.height))
-  if (banners.length === 0) return null
+  if (banners.length === 0) {
+    return (
+      isAwaited && (
+        <View style={[styles.place, {height}]}>
+          <BannerAdPlace type={bannerType} />
+        </View>
+      )
+    )
+  }
 
   return (
     <InViewPort testID={InViewTestID} onChange={setIsVisible}>
@@ -78,5 +94,7 @@ export function BannerAdCarousel({
 }
 
 const styles = StyleSheet.create({
-  slide: {flex: 1, justifyContent: 'center', marginHorizontal: WD(18), overflow: 'hidden'},
+  place: {justifyContent: 'center'},
+  // With a smaller margin, an edge of the neighbouring slides would be visible.
+  slide: {flex: 1, justifyContent: 'center', marginHorizontal: modeConfig.offset, overflow: 'hidden'},
 })

@@ -8,7 +8,7 @@ import {CouponInfo} from '../couponTiles/CouponInfo'
 import {IN_VIEW_TEST_ID, InViewPort} from '../InViewPort'
 import type {BannerAdReporter} from './adExchange'
 import {isPaidAd} from './adKinds'
-import {KXBannerAdImage} from './KXBannerAdImage'
+import {BannerAdPlace, KXBannerAdImage} from './KXBannerAdImage'
 import {KXBrandedBannerAd} from './KXBrandedBannerAd'
 import {KXPromoAd} from './KXPromoAd'
 import {KXTavloCouponBannerAd} from './KXTavloCouponBannerAd'
@@ -18,6 +18,8 @@ export const COUPON_INFO_TEST_ID = 'BannerAds: COUPON_INFO_TEST_ID'
 
 type BannerAdsProps = {
   adData?: BannerAdRecord | null
+  /** Keeps the banner's place until its response. For banners above what the shopper may want to press. */
+  isAwaited?: boolean
   /** A `BANNER_TYPE`: the size of a picture banner. */
   type?: string
   handleBannerAdImpression?: BannerAdReporter
@@ -31,11 +33,13 @@ type BannerAdsProps = {
   isOffStage?: boolean
 }
 
-type AdProps = Omit<BannerAdsProps, 'adData'> & {ad: BannerAdRecord}
+type AdProps = Omit<BannerAdsProps, 'adData' | 'isAwaited'> & {ad: BannerAdRecord}
 
 /** Renders an ad of any kind, and reports an impression each time it becomes fully visible. */
-export function BannerAds({adData, ...props}: BannerAdsProps) {
-  if (!adData) return null
+export function BannerAds({adData, isAwaited = false, ...props}: BannerAdsProps) {
+  if (!adData) {
+    return isAwaited && <BannerAdPlace type={props.type} isFromPDPBanner={props.isFromPDPBanner} />
+  }
   return (
     <RowBoundary item={adData}>
       {/* The key resets `isSeen` when a recycled row gets another ad. */}

@@ -33,20 +33,29 @@ const sizesOnBand: string[] = [
   BANNER_TYPE.STORE_LOCATOR_BANNER,
 ]
 
-export function KXBannerAdImage({data, type = '', isFromPDPBanner, onBannerAdClick}: KXBannerAdImageProps) {
+const getBannerStyle = (type: string, isFromPDPBanner = false, isSponsored = true) => {
   const margin = WD(isFromPDPBanner ? 5 : 20)
+  return [
+    styles.banner,
+    // The caption replaces most of the bottom margin.
+    {paddingTop: margin, paddingBottom: isSponsored ? WD(5) : margin},
+    sizesOnBand.includes(type) && styles.band,
+  ]
+}
+
+/** As high as a sponsored banner, so that the page below doesn't jump when the banner arrives. */
+export const BannerAdPlace = ({type = '', isFromPDPBanner}: Omit<KXBannerAdImageProps, 'data'>) => (
+  <View style={getBannerStyle(type, isFromPDPBanner)} testID="BannerAdPlace">
+    <ProductImage styles={[styles.box, boxes[type]]} />
+    <View style={styles.caption} />
+  </View>
+)
+
+export function KXBannerAdImage({data, type = '', isFromPDPBanner, onBannerAdClick}: KXBannerAdImageProps) {
   const isSponsored = !isInHouseAd(data)
   const box = boxes[type]
   return (
-    <View
-      style={[
-        styles.banner,
-        // The caption replaces most of the bottom margin.
-        {paddingTop: margin, paddingBottom: isSponsored ? WD(5) : margin},
-        sizesOnBand.includes(type) && styles.band,
-        !box && styles.filling,
-      ]}
-    >
+    <View style={[getBannerStyle(type, isFromPDPBanner, isSponsored), !box && styles.filling]}>
       <Touchable
         testID="BannerAdClickTestID"
         accessibilityLabel={data.altText || data.name || 'Banner Ad'}

@@ -39,7 +39,7 @@ export const useBannerAdCarousel = ({
   analyticsName = '',
   isSponseredCarousal = false,
 }: BannerAdCarouselOptions) => {
-  const {bannerAds, handleBannerAdImpression} = useBannerAds(bannerPayload, contentKey)
+  const {bannerAds, isAwaited, handleBannerAdImpression} = useBannerAds(bannerPayload, contentKey)
   const isFocused = useIsFocused()
   const [isVisible, setIsVisible] = useState(false)
   const banners = bannerAds?.[0]?.banners ?? []
@@ -68,6 +68,7 @@ export const useBannerAdCarousel = ({
 
   return {
     banners,
+    isAwaited,
     handleImpression,
     onScrollEnd,
     setIsVisible,

@@ -1,4 +1,5 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {isKXApp} from '@/config/brand'
 import {getIsBannerAdEnabledValue} from '@/config/configuration'
 import {useNavigation} from '@/hooks/useNavigation'
 import {useOnNewAudience} from '@/hooks/useOnNewAudience'
@@ -24,18 +25,23 @@ const bannerResponseData = (slots: BannerAdSlot[] = []) => ({
 export const useBannerAds = (params: BannerAdParams, refetchKey: number | string = 0) => {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
+  const mayRequest = () =>
+    isKXApp() && getIsBannerAdEnabledValue() && params.bannerSlotIds[0]?.maxNumberOfAds > 0
   const [bannerAds, setBannerAds] = useState<BannerAdSlot[]>()
+  const [isAwaited, setIsAwaited] = useState(mayRequest)
   const reportedIds = useRef(new Set<string>())
   const latestKey = useRef(refetchKey)
 
   const request = useEffectEvent((key: typeof refetchKey) => {
     latestKey.current = key
-    if (!getIsBannerAdEnabledValue() || !(params.bannerSlotIds[0]?.maxNumberOfAds > 0)) return
+    if (!mayRequest()) return
     dispatch(
       GET_BANNER_ADS({
         ...getBannerAdRequest(params),
         callback: ({responseData}) => {
-          if (latestKey.current === key && responseData.length > 0) setBannerAds(responseData)
+          if (latestKey.current !== key) return
+          setIsAwaited(false)
+          if (responseData.length > 0) setBannerAds(responseData)
         },
       }),
     )
@@ -59,5 +65,5 @@ export const useBannerAds = (params: BannerAdParams, refetchKey: number | string
     if (isClick) openAdLink(navigation, ad)
   }
 
-  return {bannerAds, handleBannerAdImpression, bannerResponseData}
+  return {bannerAds, isAwaited, handleBannerAdImpression, bannerResponseData}
 }

@@ -1,4 +1,5 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {isKXApp} from '@/config/brand'
 import {getIsBannerAdEnabledValue} from '@/config/configuration'
 import {useIsFocused} from '@/hooks/useFocus'
 import {useNavigation} from '@/hooks/useNavigation'
@@ -40,6 +41,7 @@ export const useCategoryBannerAds = ({
   const navigation = useNavigation()
   const isFocused = useIsFocused()
   const [bannerData, setBannerData] = useState<BannerAdSlot>()
+  const [isBannerAwaited, setIsBannerAwaited] = useState(false)
   const [categoryData, setCategoryData] = useState<Partial<CategoryRecord>>({})
   const [loadedId, setLoadedId] = useState<string>()
   const [answeredId, setAnsweredId] = useState<string>()
@@ -53,12 +55,16 @@ export const useCategoryBannerAds = ({
   const requestBanner = (categoryName?: string) => {
     if (hasAskedForBanner.current) return
     hasAskedForBanner.current = true
-    if (!getIsBannerAdEnabledValue()) return
+    if (!isKXApp() || !getIsBannerAdEnabledValue()) return
+    setIsBannerAwaited(true)
     const bannerSlotIds = [{slotId: BANNER_TYPE.THIN_BANNER, maxNumberOfAds: 1}]
     dispatch(
       GET_BANNER_ADS({
         ...getBannerAdRequest({placement, bannerSlotIds, category: categoryName}),
-        callback: ({responseData}) => setBannerData(responseData[0]),
+        callback: ({responseData}) => {
+          setIsBannerAwaited(false)
+          setBannerData(responseData[0])
+        },
       }),
     )
   }
@@ -110,6 +116,7 @@ export const useCategoryBannerAds = ({
 
   return {
     bannerData,
+    isBannerAwaited,
     /** A new object after each successful response. A failed reload keeps it. */
     categoryData,
     /** True until the category has loaded or its request has failed. */

@@ -1,8 +1,9 @@
 import {useEffect, useRef, useState} from 'react'
 import {useStore} from 'react-redux'
 import {useOnRefocus} from '@/hooks/useFocus'
-import {getAudience} from '@/hooks/useOnNewAudience'
+import {getAudience, useOnNewAudience} from '@/hooks/useOnNewAudience'
 import type {StoreState} from '@/slices/reducers'
+import type {BannerAdRecord} from '@/types/bannerAd'
 import type {AvailableFilterRecord, ProductRecord} from '@/types/product'
 import {SEARCH_PLP_PAGE_SIZE} from '@/utils/constants/catalogue'
 import {unlessLate} from '@/utils/unlessLate'
@@ -23,6 +24,8 @@ export type ProductListSource = {
   sponsoredFor?: Sponsorship
   /** Banner ads between the products. */
   hasBanners?: boolean
+  /** The screen itself reloads the list on each focus and for a new audience. */
+  isReloadedByScreen?: boolean
 }
 
 const listOf = <Entry>(entries?: Entry[]) => (Array.isArray(entries) ? entries.filter(Boolean) : [])
@@ -31,7 +34,12 @@ const listOf = <Entry>(entries?: Entry[]) => (Array.isArray(entries) ? entries.f
  * The products of one list screen, independent of all other lists. Each page is added together with its ads. Only the
  * latest request counts, and a failed one changes nothing.
  */
-export const useProductPages = ({query, sponsoredFor, hasBanners = false}: ProductListSource) => {
+export const useProductPages = ({
+  query,
+  sponsoredFor,
+  hasBanners = false,
+  isReloadedByScreen = false,
+}: ProductListSource) => {
   const store = useStore<StoreState>()
   const [shown, setShown] = useState(nothingShown)
   const [pending, setPending] = useState<ListRequest & {isAnswered?: boolean}>()
@@ -40,6 +48,8 @@ export const useProductPages = ({query, sponsoredFor, hasBanners = false}: Produ
   const [failure, setFailure] = useState<{request: ListRequest; statusCode?: number}>()
   const latest = useRef<ListRequest>(undefined)
   const interrupted = useRef<ListRequest>(undefined)
+  /** Shows the latest response without its ads. Undefined unless they are still loading. */
+  const showWithoutAds = useRef<() => void>(undefined)
   const audience = useRef<string>(undefined)
   const sponsored = useRef<Promise<ProductRecord[]>>(undefined)
 
@@ -72,6 +82,7 @@ export const useProductPages = ({query, sponsoredFor, hasBanners = false}: Produ
     if (!answer.success) {
       setPending(undefined)
       setNextGroups(undefined)
+      showWithoutAds.current?.()
       setFailure({request, statusCode: answer.statusCode})
       return
     }
@@ -80,38 +91,47 @@ export const useProductPages = ({query, sponsoredFor, hasBanners = false}: Produ
     const groups = listOf(answer.data?.filters)
     setPending({...request, isAnswered: true})
     setNextGroups(groups)
-    const [advertised, placed] =
-      products.length > 0
-        ? await Promise.all([isMore ? [] : unlessLate(sponsored.current), banners ? unlessLate(banners) : []])
-        : [[], []]
-    if (latest.current !== request) return
 
-    const page = placeBanners(getNewProducts(products, isMore ? shown.items : []), placed)
-    const isPlain = !filterUrl && sortLabel === defaultSort
-    const loaded = (isMore ? shown.loaded : 0) + products.length
-    setPending(undefined)
-    setNextGroups(undefined)
-    setShown({
-      sortLabel,
-      filterUrl,
-      pages,
-      items: isMore ? [...shown.items, ...page] : placeSponsored(page, isPlain ? advertised : []),
-      // An empty page is the end of the list, even if the count is higher.
-      total: products.length > 0 ? (answer.data?.count ?? 0) : loaded,
-      loaded,
-      sponsored: isMore ? shown.sponsored : advertised,
-      groups,
-      choiceNumber: shown.choiceNumber + (reason === 'choice' ? 1 : 0),
-    })
+    const show = (advertised: ProductRecord[], placed: BannerAdRecord[]) => {
+      showWithoutAds.current = undefined
+      const page = placeBanners(getNewProducts(products, isMore ? shown.items : []), placed)
+      const isPlain = !filterUrl && sortLabel === defaultSort
+      const loaded = (isMore ? shown.loaded : 0) + products.length
+      setPending(undefined)
+      setNextGroups(undefined)
+      setShown({
+        sortLabel,
+        filterUrl,
+        pages,
+        items: isMore ? [...shown.items, ...page] : placeSponsored(page, isPlain ? advertised : []),
+        // An empty page is the end of the list, even if the count is higher.
+        total: products.length > 0 ? (answer.data?.count ?? 0) : loaded,
+        loaded,
+        sponsored: isMore ? shown.sponsored : advertised,
+        groups,
+        choiceNumber: shown.choiceNumber + (reason === 'choice' ? 1 : 0),
+      })
+    }
+
+    if (products.length === 0) return show([], [])
+    // If the next request fails first, this response counts.
+    showWithoutAds.current = () => show([], [])
+    const ads = await Promise.all([
+      isMore ? [] : unlessLate(sponsored.current),
+      banners ? unlessLate(banners) : [],
+    ])
+    if (latest.current === request) show(...ads)
   }
 
   const {sortLabel, filterUrl} = pending ?? shown
   const reload = (reason: 'load' | 'refresh' = 'load') =>
     fetchProducts({reason, sortLabel, filterUrl, pages: Math.max(shown.pages, 1)})
 
+  useOnNewAudience(() => {
+    if (audience.current && !isReloadedByScreen) reload()
+  })
   useOnRefocus(() => {
-    if (audience.current && audience.current !== getAudience()) reload()
-    else if (interrupted.current) fetchProducts({...interrupted.current})
+    if (interrupted.current && !isReloadedByScreen) fetchProducts({...interrupted.current})
   })
 
   useEffect(

@@ -25,6 +25,8 @@ const lettering = (size: unknown, baseSize: number, color: string) => {
 /** The whole banner is one button. The button drawn on it is only decoration. */
 export function HomeBanner({itemData: banner, onBannerPress}: HomeBannerProps) {
   const color = banner.textColor || readColor(Core.white)
+  const buttonColor = banner.buttonBackgroundColor
+  const buttonTextColor = banner.buttonTextColor || readColor(buttonColor ? Core.black : Core.white)
   const line = (text: string | undefined, style: StyleProp<TextStyle>) =>
     text ? (
       <Text maxFontSizeMultiplier={maxFontScale} style={style} testID="HomeBanner:bannerTextTestID:">
@@ -58,18 +60,12 @@ export function HomeBanner({itemData: banner, onBannerPress}: HomeBannerProps) {
       </View>
       {!banner.hideButton && banner.ctaLabel ? (
         <View
-          style={[
-            styles.button,
-            {backgroundColor: banner.buttonBackgroundColor || readColor(Core.Support.brandEmphasis)},
-          ]}
+          style={[styles.button, {backgroundColor: buttonColor || readColor(Core.Support.brandEmphasis)}]}
           testID="HomeBanner:bannerPressTestID"
         >
           <Text
             maxFontSizeMultiplier={maxFontScale}
-            style={[
-              styles.bold,
-              lettering(banner.buttonFontSize, 16, banner.buttonTextColor || readColor(Core.black)),
-            ]}
+            style={[styles.bold, lettering(banner.buttonFontSize, 16, buttonTextColor)]}
             testID="HomeBanner:buttonTextTestID:"
           >
             {banner.ctaLabel}

@@ -79,7 +79,8 @@ export function KXAnnouncementBanner() {
 }
 
 const styles = StyleSheet.create({
-  loader: {height: HD(40), alignItems: 'center', justifyContent: 'center'},
+  // As high as the usual banner, so that the page below doesn't jump.
+  loader: {height: HD(98), alignItems: 'center', justifyContent: 'center'},
   banner: {
     paddingVertical: HD(8),
     paddingHorizontal: WD(20),

@@ -1,6 +1,8 @@
 import {useQuery} from '@tanstack/react-query'
 import {useEffect, useState} from 'react'
 import {getAnnouncementContent} from '@/api/content'
+import {useNavigation} from '@/hooks/useNavigation'
+import {useOnePress} from '@/hooks/useOnePress'
 import {useQueryErrorHandler} from '@/hooks/useQueryErrorHandler'
 import {useStored} from '@/hooks/useStored'
 import {StorageKeys} from '@/localStorage/constants'
@@ -15,6 +17,9 @@ import {keepShape, readContent} from '@/utils/contentDocument'
 import {GAManager} from '@/utils/GAManager'
 
 type Id = AnnouncementRecord['id']
+
+/** The second tap of a double tap would dismiss the next announcement, unread. */
+const doubleTapTime = 500
 
 const shape = {
   announcementData: [{id: 'id', title: 'text', description: 'text', ctaLabel: 'text', ctaURL: 'text'}],
@@ -46,6 +51,7 @@ const eventOf = ({ctaLabel, title}: AnnouncementRecord) => ({
 })
 
 export const useKXAnnouncementBanner = () => {
+  const navigation = useNavigation()
   const {rawData, isError, isLoading} = useFetchAnnouncementsData()
   const document = rawData?.data
   const [last, setLast] = useState(() => ({document, announcements: read(document)}))
@@ -65,14 +71,17 @@ export const useKXAnnouncementBanner = () => {
     LocalStorage.saveItem(key, stillListed)
   }, [announcements, key])
 
-  const removeTopAnnouncement = (id: Id) => {
-    GAManager.trackEvent(eventName.ANNOUNCEMENTS_DISMISS, {...eventOf(items[0]), metric2: '1'})
-    LocalStorage.saveItem(key, [...readDismissed(key), id])
-  }
+  const {runOnce} = useOnePress()
+  const removeTopAnnouncement = (id: Id) =>
+    runOnce(async () => {
+      GAManager.trackEvent(eventName.ANNOUNCEMENTS_DISMISS, {...eventOf(items[0]), metric2: '1'})
+      LocalStorage.saveItem(key, [...readDismissed(key), id])
+      await new Promise(resolve => setTimeout(resolve, doubleTapTime))
+    })
 
   const onPressLink = (announcement: AnnouncementRecord) => {
     GAManager.trackEvent(eventName.ANNOUNCEMENTS_CLICK, {...eventOf(announcement), metric1: '1'})
-    nativeUrlNavigation(announcement)
+    nativeUrlNavigation(announcement, navigation)
   }
 
   return {items, removeTopAnnouncement, isLoading, isError, onPressLink}

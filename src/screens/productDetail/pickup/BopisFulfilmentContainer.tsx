@@ -35,7 +35,9 @@ function AtStore({data, counter, store}: Props & {store: StoreRecord}) {
   const canOrder = Boolean(useStored(isEcommerceEnabled))
   // The store chooser returns the stock at the new store before the product has reloaded.
   const [chosenStore, updateStore] = useState<StoreRecord>()
-  const chosenStock = chosenStore?.storeId === store.storeId ? chosenStore?.stockStatus : undefined
+  const isReloaded = data.inventory?.storeId === store.storeId
+  const chosenStock =
+    !isReloaded && chosenStore?.storeId === store.storeId ? chosenStore?.stockStatus : undefined
   const {status, showsPickupInfo, notice, canAdd, offersNearbyStores} = getPickupOffer(data, store, canOrder)
 
   const checkNearbyStores = () => {
@@ -94,7 +96,7 @@ function NoStore() {
   const title = getLocalizedString('noStoreSelectedBannerHomeScreen.linkText')
   const selectStore = () => {
     GAManager.trackButtonClick(title)
-    if (navigation.isFocused()) navigation.push(RouteNames.storeFinder)
+    navigation.push(RouteNames.storeFinder)
   }
   return (
     <>

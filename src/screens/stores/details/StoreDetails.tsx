@@ -23,7 +23,7 @@ const NO_PHONE = '--'
 
 type StoreDetailsProps = {
   data: StoreRecord
-  isMyStore?: boolean
+  isMyStore: boolean
   isLoading?: boolean
   onBackPress: () => void
   onAdsPress: () => void
@@ -32,7 +32,7 @@ type StoreDetailsProps = {
 
 export function StoreDetails({
   data,
-  isMyStore = false,
+  isMyStore,
   isLoading = false,
   onBackPress,
   onAdsPress,

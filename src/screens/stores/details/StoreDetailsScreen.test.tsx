@@ -55,11 +55,12 @@ it.each([
 })
 
 it.each([
-  ['a store without a phone', '1762', {}, 'Call Store'],
-  ['a store that has not opened', '1758', {}, 'Make This My Store'],
-  ['the shopper’s own store', '1749', {isMyStore: true}, 'Make This My Store'],
-])('%s lacks a control', async (_, number, params, text) => {
-  openDetails(number, params)
+  ['a store without a phone', '1762', 'Call Store'],
+  ['a store that has not opened', '1758', 'Make This My Store'],
+  ['the shopper’s own store', '1749', 'Make This My Store'],
+])('%s lacks a control', async (_, number, text) => {
+  await signIn()
+  openDetails(number)
   await screen.findByText('Get Directions')
   expect(screen.queryByText(text)).toBeNull()
 })
@@ -78,8 +79,11 @@ it('reads its store again when another screen’s request has taken the place of
 
 it('tells why a store is unknown, and keeps a way back', async () => {
   openDetails('0000')
+  expect(screen.getByLabelText('loading')).toBeVisible()
+  await waitFor(() => expect(openAlert()?.message).toBe('We could not find this store'))
+  await pressText('Try Again')
+  expect(screen.getByLabelText('loading')).toBeVisible()
   await press('KXCategoryHeader:BackIcon')
-  expect(openAlert()?.message).toBe('We could not find this store')
   expect(shownRoute()?.name).toBe('StoreFinder')
 })
 

@@ -1,20 +1,24 @@
+import {StyleSheet} from 'react-native'
 import {LoadFailure} from '@/components/layout/LoadFailure'
+import {KXLoader} from '@/components/loader/KXLoader'
 import {showApiErrorAlert} from '@/components/toasts/KXErrorView'
 import {useScreenView} from '@/hooks/useScreenView'
+import {usePreferredStore} from '@/hooks/useStored'
 import {isUserAlreadyLoggedIn} from '@/localStorage/session'
 import type {ScreenProps} from '@/types/routes'
 import {buttonName, eventName, screenName} from '@/utils/analyticsNames'
 import {GAManager} from '@/utils/GAManager'
 import RouteNames from '@/utils/routeNames'
 import {closeScreen, openNotificationStep, staysOpenAfterChoice} from '../leadOn'
-import {getStoreNumber} from '../storeStatus'
+import {getStoreNumber, isSameStore} from '../storeStatus'
 import {beginChoice, useStoreChoice} from '../useStoreChoice'
 import {StoreDetails, StoreDetailsFrame} from './StoreDetails'
 import {useStoreDetails} from './useStoreDetails'
 
 export function StoreDetailsScreen({navigation, route}: ScreenProps<'StoreDetails'>) {
   const params = route.params ?? {}
-  const {selectedStore, selectedStoreId, isMyStore, isOnboardingJourney} = params
+  const {selectedStore, selectedStoreId, isOnboardingJourney} = params
+  const myStore = usePreferredStore()
 
   useScreenView(screenName.STORE_DETAILS)
   const {store, hasFailed, fetchDetails} = useStoreDetails(params)
@@ -25,9 +29,9 @@ export function StoreDetailsScreen({navigation, route}: ScreenProps<'StoreDetail
     },
     onChosen: () => {
       if (isOnboardingJourney) return openNotificationStep(navigation, params)
-      if (staysOpenAfterChoice(navigation)) navigation.setParams({isMyStore: true})
       // A guest's choice closes the finder too.
-      else closeScreen(navigation, route.key, isUserAlreadyLoggedIn() ? 0 : 1)
+      if (!staysOpenAfterChoice(navigation))
+        closeScreen(navigation, route.key, isUserAlreadyLoggedIn() ? 0 : 1)
     },
     onNotChosen: failure => {
       if (failure) showApiErrorAlert(failure)
@@ -58,17 +62,15 @@ export function StoreDetailsScreen({navigation, route}: ScreenProps<'StoreDetail
 
   if (!store) {
     return (
-      hasFailed && (
-        <StoreDetailsFrame onBackPress={goBack}>
-          <LoadFailure onRetry={fetchDetails} />
-        </StoreDetailsFrame>
-      )
+      <StoreDetailsFrame onBackPress={goBack}>
+        {hasFailed ? <LoadFailure onRetry={fetchDetails} /> : <KXLoader style={styles.loader} />}
+      </StoreDetailsFrame>
     )
   }
   return (
     <StoreDetails
       data={store}
-      isMyStore={isMyStore}
+      isMyStore={isSameStore(store, myStore)}
       isLoading={isSaving}
       onBackPress={goBack}
       onAdsPress={openAds}
@@ -76,3 +78,5 @@ export function StoreDetailsScreen({navigation, route}: ScreenProps<'StoreDetail
     />
   )
 }
+
+const styles = StyleSheet.create({loader: {flex: 1, alignItems: 'center', justifyContent: 'center'}})

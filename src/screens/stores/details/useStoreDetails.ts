@@ -8,7 +8,7 @@ import type {StoreDetailsParams} from '@/types/routes'
 import type {StoreRecord} from '@/types/store'
 import {isSameStore} from '../storeStatus'
 
-/** Loads the store's record. `hasFailed` is true once it is clear that it can't be loaded. */
+/** Loads the store's record. `hasFailed` is true from a failure until the next try. */
 export const useStoreDetails = ({selectedStore, selectedStoreId}: StoreDetailsParams) => {
   const [store, setStore] = useState<StoreRecord>()
   const [hasFailed, setHasFailed] = useState(!selectedStoreId)
@@ -44,5 +44,5 @@ export const useStoreDetails = ({selectedStore, selectedStoreId}: StoreDetailsPa
     if (!store && !isBusy && !isAndroid()) fetchDetails()
   })
 
-  return {store, hasFailed, fetchDetails}
+  return {store, hasFailed: hasFailed && !isBusy, fetchDetails}
 }

@@ -94,7 +94,6 @@ function Results({finder, ads}: {finder: StoreFinderProps; ads: ReturnType<typeo
   const {myStore, storesList, currentSelectedStore, isViewTypeMap} = finder
   const scroller = useRef<ScrollView>(null)
   const content = useRef<View>(null)
-  const banner = isKXApp() && myStore ? ads.bannerAds?.[0]?.banners?.[0] : undefined
   // During onboarding, stores near a guessed ZIP code are only shown as pins, not in the list.
   const isOnlyGuessed =
     finder.isOnboardingJourney && !finder.userLocation && !currentSelectedStore && !finder.searchManuallyDone
@@ -114,9 +113,10 @@ function Results({finder, ads}: {finder: StoreFinderProps; ads: ReturnType<typeo
             setSelectedStore={finder.setCurrentSelectedStore}
           />
         )}
-        {banner && (
+        {isKXApp() && myStore && (
           <BannerAds
-            adData={banner}
+            adData={ads.bannerAds?.[0]?.banners?.[0]}
+            isAwaited={ads.isAwaited}
             type={BANNER_TYPE.STORE_LOCATOR_BANNER}
             handleBannerAdImpression={ads.handleBannerAdImpression}
           />

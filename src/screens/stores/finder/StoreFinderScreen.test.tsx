@@ -43,8 +43,11 @@ it('keeps the list when a search finds nothing or is not allowed', async () => {
   expect(openAlert()?.message).toBe('Special Characters Not Allowed.')
   search('Atlantis')
   await waitFor(() => expect(openAlert()?.message).toMatch(/^No Stores Available/))
+  sandbox.answer({method: 'POST', path: SEARCH, status: 200, body: {message: 'OK'}})
+  search('Dallas')
+  await waitFor(() => expect(openAlert()?.message).toMatch(/^An error occurred/))
   expect(await row('Norfolk')).toBeVisible()
-  expect(searches()).toHaveLength(2)
+  expect(searches()).toHaveLength(3)
 })
 
 it('takes the same text again only after a failure', async () => {

@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react'
 import {resetNavigationToDefault} from '@/components/organisms/onboardingFlow/onboardingFlow'
 import {showApiErrorAlert} from '@/components/toasts/KXErrorView'
 import {useScreenView} from '@/hooks/useScreenView'
+import {usePreferredStore} from '@/hooks/useStored'
 import {getLocalizedString} from '@/localization/localization'
 import {isUserAlreadyLoggedIn} from '@/localStorage/session'
 import {tagManager} from '@/platform/tagManager'
@@ -22,7 +23,10 @@ const reportResult = () => tagManager.trackEvent(storeTags.searchResult, readCus
 export const useStoreFinder = ({navigation, route}: ScreenProps<'StoreFinder'>) => {
   const params = route.params ?? {}
   const {isOnboardingJourney = false, isComingFromPDP, isComingFromCart, screenCount = 0} = params
-  const [myStore, setMyStore] = useState(params.currentStore)
+  const preferredStore = usePreferredStore() ?? undefined
+  // Some screens open the finder without this block. It appears after a choice on the details page.
+  const [showsMyStore, setShowsMyStore] = useState(params.currentStore !== undefined)
+  const myStore = showsMyStore ? preferredStore : undefined
   const [currentSelectedStore, setCurrentSelectedStore] = useState<StoreRecord>()
   const [isViewTypeMap, setIsViewTypeMap] = useState(true)
 
@@ -73,7 +77,7 @@ export const useStoreFinder = ({navigation, route}: ScreenProps<'StoreFinder'>) 
       selectedStore: store,
       selectedStoreId: store.storeId,
       isOnboardingJourney,
-      setMyStore,
+      setMyStore: () => setShowsMyStore(true),
       isComingFromPDP,
       screenCount: screenCount + 1,
       isComingFromCart,
@@ -81,11 +85,7 @@ export const useStoreFinder = ({navigation, route}: ScreenProps<'StoreFinder'>) 
   }
 
   const openMyStore = () =>
-    navigation.push(RouteNames.storeDetails, {
-      selectedStore: myStore,
-      selectedStoreId: myStore?.storeId,
-      isMyStore: true,
-    })
+    navigation.push(RouteNames.storeDetails, {selectedStore: myStore, selectedStoreId: myStore?.storeId})
 
   const onSkipPress = () => {
     if (isComingFromCart) navigation.navigate(RouteNames.enableNotification, {isComingFromCart})
