@@ -1,5 +1,6 @@
 import type {Account, FavoriteList} from '../accounts'
 import type {AdProductData, ProductData, PublicationData, ReviewData} from '../data/types'
+import type {Call} from '../router'
 import type {State} from '../state'
 import {createCouponFinder} from './coupons'
 import {findStore} from './stores'
@@ -10,6 +11,9 @@ export type View = {
   storeId: string
   withCoupons: boolean
 }
+
+/** The store for which a request wants its products. Some requests name it only in the header that all of them have. */
+export const storeIdOf = ({query, headers}: Call) => query.get('storeId') ?? String(headers.storeid ?? '')
 
 export const publicationsOf = (state: State, storeNumber: string): PublicationData[] => {
   const all = state.publications.all()

@@ -52,6 +52,12 @@ it('lists products in the order of their ids, with the shopper’s lists', async
   expect(ids((await get('/product-exp-svc/v1/products?ids=KX81,KX82')).body)).toEqual(['KX81', 'KX82'])
 })
 
+it('tells the deals of the store in the header', async () => {
+  const dealsAt = async (storeId: string) =>
+    (await get('/product-exp-svc/v1/products?ids=KX10109', {storeId})).body.products[0].weeklyDeals.length
+  expect([await dealsAt('21749'), await dealsAt('21861')]).toEqual([1, 0])
+})
+
 it('refuses a wrong shopper token and takes none', async () => {
   const {cid, shopperToken = ''} = sandbox.user()
   const ask = async (headers: Record<string, string>) =>

@@ -3,7 +3,7 @@ import type {ProductData} from '../data/types'
 import {type Call, type Handler, ok, Refusal, type Route} from '../router'
 import type {State} from '../state'
 import {findCategory, idsBelow} from './categories'
-import {createProductRecords} from './productRecord'
+import {createProductRecords, storeIdOf} from './productRecord'
 import {findStore, offersPickup, stockAt} from './stores'
 
 const MOST_IDS = 100
@@ -63,7 +63,7 @@ const productsByIds = (
 }
 
 const getProducts: Handler = (call, state) =>
-  productsByIds(call, state, (call.query.get('ids') ?? '').split(','), undefined, '', false)
+  productsByIds(call, state, (call.query.get('ids') ?? '').split(','), undefined, storeIdOf(call), false)
 
 const postProducts: Handler = (call, state) => {
   const {productIds, cid, storeId} = call.body
@@ -87,7 +87,7 @@ const recommendations: Handler = (call, state) => {
     .slice(0, Number(query.get('size')) || 10)
   const toRecord = createProductRecords(state, {
     account: shopperOf(call, state.accounts, query.get('cid')),
-    storeId: query.get('storeId') ?? '',
+    storeId: storeIdOf(call),
     withCoupons: query.get('includeCoupons') === 'true',
   })
   return ok({products: products.map(toRecord), recommendationToken: `recommendations-${params.id}`})

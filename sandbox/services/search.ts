@@ -5,7 +5,7 @@ import type {CategoryData, ProductData} from '../data/types'
 import {entryOf, type Handler, ok, Refusal, type Route} from '../router'
 import type {State} from '../state'
 import {findCategory, idsBelow} from './categories'
-import {createProductRecords, createRatings} from './productRecord'
+import {createProductRecords, createRatings, storeIdOf} from './productRecord'
 import {findByWords} from './words'
 
 type Refinement = {
@@ -181,7 +181,7 @@ const searchProducts: Handler = (call, state) => {
   const account = shopperOf(call, state.accounts, query.get('cid'))
   const toRecord = createProductRecords(state, {
     account,
-    storeId: query.get('storeId') ?? '',
+    storeId: storeIdOf(call),
     withCoupons: query.get('includeCoupons') === 'true',
   })
   if (query.has('upcs')) {
