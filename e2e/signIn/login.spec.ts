@@ -118,6 +118,23 @@ for (const brand of ['KX', 'ZV'] as const) {
   })
 }
 
+test('a login form that is opened again goes on with the login under way', async ({
+  page,
+  sandbox,
+  launch,
+}) => {
+  sandbox.answer({method: 'POST', path: '/profile-exp-svc/v1/users/880001', status: 401, body: {}})
+  await launch({as: ann.email})
+  await press(page, 'KXError:LoginLink')
+  sandbox.answer({method: 'POST', path: loginPath.KX, delay: 2000})
+  await logIn(page)
+  await press(page, 'KxAppHeader:BackIcon')
+  await press(page, 'Onboarding:LoginBtn')
+  await expect(shown(page, 'KXLogin:EmailInput')).toBeVisible()
+  await expectHome(page)
+  await expectSignedIn(page, ann.email)
+})
+
 test('back leads out of the forms one by one, and a form that was left is as new', async ({page, launch}) => {
   await launch()
   await press(page, 'Onboarding:LoginBtn')

@@ -1,4 +1,5 @@
 import type {NavigationState, PartialState} from '@react-navigation/native'
+import {isSignInForm} from '@/components/organisms/onboardingFlow/onboardingFlow'
 import {closeUpperModals} from '@/components/sheet/modalQueue'
 import RouteNames, {type RouteName} from '@/utils/routeNames'
 import {navigationRef} from './navigationRef'
@@ -23,16 +24,10 @@ export const reset = ({routes}: {routes: RootRoute[]}) => {
   )
 }
 
-const signInForms: (string | undefined)[] = [
-  RouteNames.login,
-  RouteNames.signUp,
-  RouteNames.phoneVerification,
-  RouteNames.resetPassd,
-  RouteNames.changePassd,
-]
-
-/** These forms show no shopper's data, only what is being typed. */
-export const isSignInFormShown = () => signInForms.includes(navigationRef.getCurrentRoute()?.name)
+export const isSignInFormShown = () => {
+  const shown = navigationRef.getCurrentRoute()
+  return shown !== undefined && isSignInForm(shown)
+}
 
 type Route = NavigationState['routes'][number]
 

@@ -1,9 +1,10 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {RefreshTokenResult} from '@/normalize/user'
 
-/** Written but never read: `ecommTokenGetting`, `ecommTokenError`. */
+/** Written but never read: `ecommTokenGetting`. */
 type EcommTokenState = {
   ecommTokenGetting: boolean
+  /** Empty if the token has expired. */
   ecommTokenError?: string
   ecommTokenSuccess: boolean
   ecommToken: string

@@ -3,7 +3,9 @@ import type {NormalizedResult} from '@/normalize/result'
 import type {LoginResult} from '@/normalize/user'
 import type {UserRecord} from '@/types/user'
 
-/** Written but never read: `bannerContentLoading`, `bannerContentError`, `bannerData`, `isLoggedOut`. */
+/**
+ * Written but never read: `loginLoading`, `bannerContentLoading`, `bannerContentError`, `bannerData`, `isLoggedOut`.
+ */
 type LoginState = {
   isLogin: boolean
   loginLoading: boolean

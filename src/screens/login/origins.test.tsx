@@ -1,5 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {configureApp} from '@/test/openScreen'
+import {sandbox} from '@/test/sandbox'
 import {startAtHome} from '@/test/startAtHome'
 import {fill, press, pressText, shownStack} from '@/test/steps'
 import {secureInputTestId} from '@/components/inputs/KXSecureTextInput'
@@ -67,4 +68,32 @@ it.each(origins.slice(0, 2))('the steps after a sign-in from %s end there', asyn
   await pressText('Skip')
   await press('EnableNotification:NotNow')
   await waitFor(() => expect(shownStack()).toBe(expected))
+})
+
+it.each([
+  ['Biometric', 'TabHome: Home, ProductDetail, Biometric'],
+  ['no step', 'TabHome: Home, ProductDetail'],
+])(
+  'a sign-in answered above other forms leaves none of them open, with %s pending',
+  async (step, expected) => {
+    await openShop(productDetail)
+    LocalStorage.saveItem('onboardingStackList', step === 'Biometric' ? [step] : [])
+    sandbox.answer({method: 'POST', path: '/profile-exp-svc/v3/users/login', delay: 300})
+    await signInFrom({isComingFromPDP: true, screenCount: 0})
+    act(() => navigate('ResetPassd'))
+    await waitFor(() => expect(shownStack()).toBe(expected))
+  },
+)
+
+it('a form that was open in another tab closes on the return to it', async () => {
+  await openShop(tabMore)
+  LocalStorage.saveItem('onboardingStackList', [])
+  act(() => navigate('SignUp'))
+  act(() => navigate('Login'))
+  await screen.findByTestId('KXLogin:EmailInput')
+  for (const route of [RouteNames.tabHome, productDetail]) act(() => navigate(route, {productId: 'KX10005'}))
+  await signInFrom({isComingFromPDP: true, screenCount: 0})
+  await waitFor(() => expect(shownStack()).toBe('TabHome: Home, ProductDetail'))
+  act(() => navigate(tabMore))
+  await waitFor(() => expect(shownStack()).toBe('TabMore: Plp'))
 })

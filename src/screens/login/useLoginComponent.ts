@@ -4,6 +4,7 @@ import {
   addStackScreenIfNotVisited,
   launchOnboardingStackScreen,
 } from '@/components/organisms/onboardingFlow/onboardingFlow'
+import {useGuestForm} from '@/components/organisms/onboardingFlow/useGuestForm'
 import {isKXApp} from '@/config/brand'
 import {reportScreen} from '@/hooks/useScreenView'
 import {StorageKeys} from '@/localStorage/constants'
@@ -35,6 +36,7 @@ export const useLoginComponent = (navigation: Navigation, params: LoginParams = 
   const {email, password} = fields
   const [apiErrorMessage, setApiErrorMessage] = useState('')
   const {isBiometricAssociated, endBiometricSignIn, ...biometricSwitch} = useBiometricSwitch()
+  useGuestForm(navigation)
 
   const {signIn, isLoading: isSigningIn} = useSignIn({
     onSignedIn: user => {

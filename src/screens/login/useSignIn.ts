@@ -18,7 +18,7 @@ type SignInOutcome = {
 /** Signs a shopper in by password, with one request at a time. */
 export const useSignIn = ({onSignedIn, onSuccess, onFailure}: SignInOutcome) => {
   const dispatch = useAppDispatch()
-  const {loginLoading, loginError} = useAppSelector(state => state.userLoginReducer)
+  const loginError = useAppSelector(state => state.userLoginReducer.loginError)
 
   // Also shows the failure of a silent sign-in before the screen opened, because it explains the form.
   const showFailure = useEffectEvent((message: string) => {
@@ -41,16 +41,14 @@ export const useSignIn = ({onSignedIn, onSuccess, onFailure}: SignInOutcome) => 
     },
     // The session has already started, so the steps after a sign-in must not wait for focus.
     evenWhenHidden: true,
-    // Only login screens set this flag.
-    adopts: state => state.userLoginReducer.loginLoading,
+    isAdopting: true,
   })
-  const isLoading = isBusy || loginLoading
 
   const signIn = (email: string, password: string) => {
-    if (isLoading) return
+    if (isBusy) return
     dispatch(userLoginAPICall())
     send({email, password})
   }
 
-  return {signIn, isLoading}
+  return {signIn, isLoading: isBusy}
 }

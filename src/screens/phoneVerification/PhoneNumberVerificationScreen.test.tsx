@@ -32,6 +32,7 @@ it('signs in with the code and goes on to the first step', async () => {
   sendCode('12345')
   expect(verifyButton()).toBeDisabled()
   sendCode(sandbox.code(gina.phoneNumber)!)
+  expect(navigationRef.getCurrentOptions()).toMatchObject({gestureEnabled: false})
   fireEvent.press(verifyButton())
   await screen.findByText(verifiedText)
   fireEvent.press(verifyButton())
@@ -41,6 +42,7 @@ it('signs in with the code and goes on to the first step', async () => {
   expect(navigationRef.getCurrentOptions()).toMatchObject({gestureEnabled: false})
 
   await waitFor(() => expect(shownRoute()?.name).toBe('Biometric'))
+  expect(navigationRef.getRootState()?.routes.map(({name}) => name)).toEqual(['Home', 'Biometric'])
   expect(shownRoute()?.params).toMatchObject({isComingFromPDP: true, screenCount: 2})
   expect(sandbox.requests(verifyPath).map(({body}) => body)).toEqual([{...gina, smsCode: '123456'}])
   expect(sandbox.requests(registerPath)).toHaveLength(1)

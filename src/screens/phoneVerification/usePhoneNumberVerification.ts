@@ -1,4 +1,5 @@
 import {useEffect, useEffectEvent, useState} from 'react'
+import {openStep} from '@/components/organisms/onboardingFlow/onboardingFlow'
 import {useRegistration} from '@/components/organisms/useRegistration'
 import {showApiErrorAlert} from '@/components/toasts/KXErrorView'
 import {getOTPTimeout} from '@/config/configuration'
@@ -51,7 +52,7 @@ export const usePhoneNumberVerification = ({navigation, route}: ScreenProps<'Pho
     if (isFocused) GAManager.currentScreenName = screenName.PHONE_NUMBER_VERIFICATION
   }, [isFocused])
 
-  const openNextStep = useEffectEvent(() => navigation.replace(RouteNames.biometric, origin))
+  const openNextStep = useEffectEvent(() => openStep(navigation, RouteNames.biometric, origin))
   // If the shopper has opened another screen meanwhile, the next step opens once that is closed.
   useEffect(() => {
     if (!isVerified || !isFocused) return
@@ -63,8 +64,10 @@ export const usePhoneNumberVerification = ({navigation, route}: ScreenProps<'Pho
   const unlessVerified = (step: () => void) => () => {
     if (!isVerified) step()
   }
-  useHardwareBack(() => undefined, isVerified)
-  useEffect(() => navigation.setOptions({gestureEnabled: !isVerified}), [navigation, isVerified])
+  // Nor may they leave while the response is awaited, which may sign them in. The loader covers the back arrow.
+  const mustStay = isVerifying || isVerified
+  useHardwareBack(() => undefined, mustStay)
+  useEffect(() => navigation.setOptions({gestureEnabled: !mustStay}), [navigation, mustStay])
 
   return {
     formattedPhoneNumber: phoneNumberFormat(loginResponse?.phoneNumber) ?? '',

@@ -1,5 +1,7 @@
 import {useState} from 'react'
 import {launchOnboardingStackScreen} from '@/components/organisms/onboardingFlow/onboardingFlow'
+import {useGuestForm} from '@/components/organisms/onboardingFlow/useGuestForm'
+import {isKXApp} from '@/config/brand'
 import type {Navigation} from '@/types/routes'
 import {buttonName} from '@/utils/analyticsNames'
 import {GAManager} from '@/utils/GAManager'
@@ -8,6 +10,8 @@ import RouteNames from '@/utils/routeNames'
 /** Leaves the form without creating an account. An alert asks guests for a confirmation first. */
 export const useSignUpExits = (navigation: Navigation) => {
   const [showAlert, setShowAlert] = useState(false)
+  // Zolvane's registration already signs in, and the shopper may come back to correct the phone number.
+  useGuestForm(navigation, isKXApp())
   return {
     showAlert,
     onbackPress: () => {

@@ -83,7 +83,8 @@ it.each<[Brand, string[], Journey, unknown]>([
   runAs(brand)
   LocalStorage.saveItem(StorageKeys.IS_ECOMMERCE_ENABLED, {value: true})
   LocalStorage.saveItem(keys[brand], pending)
-  expect(launch(journey)).toEqual([expected])
+  const [firstMove] = launch(journey)
+  expect(firstMove).toEqual(expected)
 })
 
 it('ends on the account page while Kovex has no shop, and keeps the home page below it', () => {

@@ -23,6 +23,19 @@ const listKey = () => (isKXApp() ? StorageKeys.ONBOARDING_STACK_LIST : StorageKe
 const readSteps = () => LocalStorage.getItem<Step[]>(listKey())
 const saveAllSteps = () => LocalStorage.saveItem(listKey(), isKXApp() ? stepsKX : stepsZV)
 
+/** These forms show no shopper's data, only what is being typed. */
+const signInForms: string[] = [
+  RouteNames.login,
+  RouteNames.signUp,
+  RouteNames.phoneVerification,
+  RouteNames.resetPassd,
+  RouteNames.resetPassdRecoveryLink,
+  RouteNames.changePassd,
+  RouteNames.changePassdConfirmation,
+]
+
+export const isSignInForm = ({name}: {name: string}) => signInForms.includes(name)
+
 export const addAllScreenToOnboardStack = () => {
   if (readSteps() === null) saveAllSteps()
 }
@@ -70,10 +83,26 @@ export const returnToProductPage = (navigation: Journey, screenCount = 1) =>
     return StackActions.pop(productPage === -1 ? Math.max(screenCount, 1) : index - productPage)
   })
 
+/** Goes back to the screen from which the first of the open forms was opened. */
+export const closeForms = (navigation: Journey) =>
+  navigation?.dispatch(({routes}) => {
+    const formCount = routes.length - 1 - routes.findLastIndex(route => !isSignInForm(route))
+    return StackActions.pop(Math.max(formCount, 1))
+  })
+
+/** Opens a step for a signed-in shopper, who must not return from it to the forms. */
+export const openStep = (navigation: Journey, step: Step, params: OnboardingEntryParams) => {
+  navigation?.navigate(step, params)
+  navigation?.dispatch(state => {
+    const routes = state.routes.filter(route => !isSignInForm(route))
+    return CommonActions.reset({...state, routes, index: routes.length - 1})
+  })
+}
+
 /** No steps are left, so the shopper goes back to where the flow started. */
 const endJourney = (navigation: Journey, origin: OnboardingEntryParams) => {
   if (origin.isComingFromAccount) resetNavigationToAccount(navigation)
-  else if (origin.isComingFromPDP || origin.navigateToSameScreen) navigation?.dispatch(StackActions.pop())
+  else if (origin.isComingFromPDP || origin.navigateToSameScreen) closeForms(navigation)
   else if (origin.isComingFromCart) resetNavigation(navigation, RouteNames.tabCart)
   else resetNavigationToDefault(navigation)
 }
@@ -87,10 +116,10 @@ const openGuestStep = (navigation: Journey, steps: Step[]) => {
 
 const openFirstStep = (navigation: Journey, step: Step, origin: OnboardingEntryParams) => {
   const {isComingFromAccount, isComingFromPDP, isComingFromCart, screenCount = 0} = origin
-  if (origin.navigateToSameScreen) navigation?.dispatch(StackActions.pop())
-  else if (isComingFromAccount) navigation?.navigate(step, {isComingFromAccount})
-  else if (isComingFromPDP) navigation?.navigate(step, {isComingFromPDP, screenCount: screenCount + 1})
-  else navigation?.navigate(step, {isComingFromCart})
+  if (origin.navigateToSameScreen) closeForms(navigation)
+  else if (isComingFromAccount) openStep(navigation, step, {isComingFromAccount})
+  else if (isComingFromPDP) openStep(navigation, step, {isComingFromPDP, screenCount: screenCount + 1})
+  else openStep(navigation, step, {isComingFromCart})
 }
 
 export const OnboardingFlow = (

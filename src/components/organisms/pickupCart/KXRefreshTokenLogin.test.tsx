@@ -53,6 +53,17 @@ it('stays open for another try after no password and after a wrong one', async (
   expect(eventsNamed('signin_succeeded')).toHaveLength(1)
 })
 
+it('reports a sign-in that is answered after the sheet was closed', async () => {
+  await loseToken()
+  openWidget(<Caller targetScreenName="OrderList" />)
+  sandbox.answer({method: 'POST', path: '/profile-exp-svc/v3/users/login', delay: 300})
+  await logIn()
+  fireEvent.press(screen.getByTestId('KXRefreshTokenLogin:Close'))
+  await closed()
+  await waitFor(() => expect(eventsNamed('signin_succeeded')).toHaveLength(1))
+  expect(shownRoute()?.name).toBe('Home')
+})
+
 it.each([
   ['more', {name: 'OrderList'}],
   ['cart', {name: 'TabMore', params: {screen: 'OrderList', initial: false}}],

@@ -50,7 +50,6 @@ function OpenSheet(props: KXRefreshTokenLoginProps) {
           onClose={handleCloseClick}
         />
       }
-      overlay={showLoader && <KXLoader testID="KXRefreshTokenLogin:Loader" />}
       contentStyle={styles.content}
       testID="KXRefreshTokenLogin:Sheet"
     >
@@ -96,6 +95,7 @@ function OpenSheet(props: KXRefreshTokenLoginProps) {
         style={styles.forgot}
         testID="KXRefreshTokenLogin:ForgotPassword"
       />
+      {showLoader && <KXLoader testID="KXRefreshTokenLogin:Loader" />}
     </BottomSheet>
   )
 }

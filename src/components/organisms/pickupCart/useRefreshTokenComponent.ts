@@ -8,6 +8,7 @@ import {getLocalizedString} from '@/localization/localization'
 import {readEmail} from '@/localStorage/profile'
 import {USER_LOGIN_API} from '@/requests/actions'
 import {useAppSelector} from '@/slices/hooks'
+import type {UserRecord} from '@/types/user'
 import {buttonName, Constants, eventName} from '@/utils/analyticsNames'
 import {GAManager} from '@/utils/GAManager'
 import RouteNames from '@/utils/routeNames'
@@ -22,6 +23,15 @@ const MODAL = Constants.REFRESH_TOKEN_LOGIN_MODAL
 
 const reportButton = (name: string) =>
   GAManager.trackEvent(eventName.MODAL_BUTTON_CLICKS, {event_parameter1: MODAL, event_parameter5: name})
+
+let reportedUser: UserRecord | undefined
+
+/** Once per sign-in: both the sheet that sent it and the one that is open when it succeeds report it. */
+const reportSignIn = (user: UserRecord) => {
+  if (reportedUser === user) return
+  reportedUser = user
+  GAManager.trackEvent(eventName.SIGNIN_SUCCEEDED, {event_parameter2: MODAL})
+}
 
 /** Mounted while the sheet is open. Resumes the interrupted step once, after a sign-in here or a silent one. */
 export const useRefreshTokenComponent = ({setShowModalOpen, ...target}: KXRefreshTokenLoginProps) => {
@@ -42,7 +52,7 @@ export const useRefreshTokenComponent = ({setShowModalOpen, ...target}: KXRefres
   const mayResume = isLogin && isUsable && isFocused && !isResuming && !isLeaving
   const onSignedIn = useEffectEvent(() => {
     setIsResuming(true)
-    GAManager.trackEvent(eventName.SIGNIN_SUCCEEDED, {event_parameter2: MODAL})
+    reportSignIn(userData)
     resume(userData)
   })
   useEffect(() => {
@@ -50,12 +60,16 @@ export const useRefreshTokenComponent = ({setShowModalOpen, ...target}: KXRefres
   }, [mayResume])
 
   const {send, isBusy} = useRequest(USER_LOGIN_API, {
-    select: state => state.userLoginReducer.loginError,
-    onAnswer: loginError => {
+    select: state => state.userLoginReducer,
+    onSettled: login => {
+      if (login.isLogin) reportSignIn(login.userData)
+    },
+    onAnswer: ({loginError}) => {
       if (!loginError) return
       GAManager.trackEvent(eventName.SIGNIN_FAILED, {event_parameter3: loginError})
       setErrorMsg(loginError)
     },
+    isAdopting: true,
   })
   const showLoader = isBusy || isResuming
 
