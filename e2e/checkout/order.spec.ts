@@ -141,6 +141,7 @@ const outcomes: Record<string, Outcome> = {
   'a look at the cart meanwhile':      {prepare: slow, steps: tapCart, screen: 'Cart', orders: 1, ...told},
   'a return to Home meanwhile':        {prepare: slow, steps: page => stayAway(page, 6 * time.minute), screen: 'Home', orders: 1, ...told},
   'a refusal after a step to Home':    {prepare: answer({status: 402, body: {errors: [{message: 'No'}]}, delay: 1000}), steps: tapHome, reads: ['Update your payment information to continue.'], ...kept, screen: 'Home'},
+  'a server error after such a step':  {prepare: answer({status: 500, delay: 1000}), steps: tapHome, reads: ['An error occurred. Please try again later.'], ...kept, screen: 'Home'},
   'a request lost after such a step':  {prepare: loseRequestLate, steps: tapHome, reads: ['Please try again.'], ...kept, screen: 'Home'},
   'a restart':                         {prepare: holdBack, steps: restart, orders: 1, ...listed},
   'a restart and another try':         {prepare: holdBack, steps: restartAndOrderAgain, orders: 1, ...listed},

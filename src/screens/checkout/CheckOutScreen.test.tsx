@@ -101,8 +101,7 @@ it('tells at once of an order that its checkout did not wait for, and no later c
     {data: {transaction_id: 'KX950001', payment_type: 'PayPal'}},
   ])
   act(() => navigationRef.navigate('Checkout', {payPalPaymentInformation}))
-  await settled()
-  expect(shownRoute()?.name).toBe('Cart')
+  await waitFor(() => expect(shownRoute()?.name).toBe('Cart'))
 })
 
 it('closes behind another screen when its order was placed while the app was away', async () => {
@@ -262,4 +261,16 @@ it.each([
   await openPaidCheckout()
   act(change)
   await waitFor(() => expect(openRoutes()).toEqual(['Cart']))
+})
+
+it('doesn’t judge by a cart from before its own request', async () => {
+  sandbox.state('products', {KX10001: {stock: {21750: 'OUT_OF_STOCK'}}})
+  await signIn()
+  const {ecommToken} = sandbox.user()
+  store.dispatch(GET_CART_ACTION({ecommToken, checkout: true, storeId: '21750', zipCode: '23510'}))
+  await waitFor(() => expect(store.getState().cartReducer.cartData).toHaveProperty('outOfStockItems'))
+  openScreen('checkout')
+  await screen.findByTestId('KXSubTotalItemButton:SubTotal')
+  await settled()
+  expect(openRoutes()).toEqual(['Cart', 'Checkout'])
 })

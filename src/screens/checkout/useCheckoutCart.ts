@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react'
+import {useEffect, useEffectEvent, useRef} from 'react'
 import {getCartRecord, getMissingItems, getPickupQuery} from '@/components/organisms/pickupCart/cartRecord'
 import {useCart} from '@/components/organisms/pickupCart/useCart'
 import {useIsFocused, useOnFocus} from '@/hooks/useFocus'
@@ -36,19 +36,23 @@ export const useCheckoutCart = (isOpenedByPayPal: boolean) => {
 
   // The stock depends on the store, which may also change on another device.
   const shownStore = isFocused ? (store?.storeId ?? '') : undefined
+  const cartBefore = useRef(cartData)
   const readCart = useEffectEvent(() => {
+    cartBefore.current = cartData
     getCartDetail()
   })
   useEffect(() => {
     if (shownStore !== undefined) readCart()
   }, [shownStore])
 
-  // The cart screen asks what to do with missing items, and offers more if the cart was emptied on another device.
+  // The cart screen asks what to do with missing items, and offers more if the cart was emptied on another device. The
+  // cart from before the request doesn't count: it may be outdated, or for another store.
   const isOrdering = useAppSelector(state => state.placeOrderReducer.orderCreating)
   const checkCart = useEffectEvent((loaded: typeof cartData, pickupStore: typeof store) => {
+    if (!isFocused || loaded === cartBefore.current) return
     const isEmptied = Array.isArray(loaded) && getLastCartOutcome()?.isSuccess && !isOrdering
     const lacksItems = getMissingItems(getCartRecord(loaded), pickupStore).length > 0
-    if (isFocused && (isEmptied || lacksItems)) navigation.navigate(RouteNames.cart)
+    if (isEmptied || lacksItems) navigation.navigate(RouteNames.cart)
   })
   useEffect(() => checkCart(cartData, store), [cartData, store])
 

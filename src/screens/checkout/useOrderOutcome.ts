@@ -47,6 +47,8 @@ export const useOrderOutcome = () => {
     GAManager.trackEvent(eventName.ERROR_MESSAGE, {event_parameter3: placeOrderError})
     if (isCheckoutShown) return
     dispatch(resetPlaceOrder())
+    // A server error has already shown its alert.
+    if (placeOrderError === '') return
     const [title, description] = getErrorTexts(getOrderErrorCause(placeOrderError))
     showSingleButtonAlert(title, description, getLocalizedString('error.okBtnTitle'))
   }
