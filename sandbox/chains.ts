@@ -22,7 +22,7 @@ export const forZolvane = (text: string) =>
     .replace(/\bKovex\b/g, chains.ZV.name)
     .replaceAll(chains.KX.color, chains.ZV.color)
     .replaceAll('logos/kovex', 'logos/zolvane')
-    .replace(/\b((?:banners|icons|scenes|weekly-ad)\/[\w-]+)\.(svg|pdf)\b/g, '$1.zv.$2')
+    .replace(/\b((?:banners|coupons|icons|scenes|weekly-ad)\/[\w-]+)\.(svg|pdf)\b/g, '$1.zv.$2')
 
 /** The stored id of an order that Zolvane's shoppers see with the prefix "ZV". */
 export const kovexOrderId = (orderId: string) => orderId.replace(/^ZV/, 'KX')

@@ -1,3 +1,4 @@
+import type {Chain} from '../chains'
 import {type CatalogueItem, catalogue, findItem} from '../data/catalogue'
 import {categories, categoryTint} from '../data/categories'
 import {couponGoods} from '../data/coupons'
@@ -54,7 +55,7 @@ export const categoryPicture = (id: string) => {
   )
 }
 
-export const couponPicture = (id: string) => {
+export const couponPicture = (id: string, chain: Chain) => {
   const goods = couponGoods(id)
   if (!goods) return undefined
   if (goods.length > 0) {
@@ -73,7 +74,7 @@ export const couponPicture = (id: string) => {
     400,
     box(0, 0, 400, 400, 0, '#ffffff') +
       shadow(200, 368, 120) +
-      motif('shoppingBag', 200, 226, 290, '#f55a00') +
+      motif('shoppingBag', 200, 226, 290, chain.color) +
       motif('coupon', 292, 110, 170, 'red'),
   )
 }

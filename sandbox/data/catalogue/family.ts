@@ -49,7 +49,7 @@ export const toys: CatalogueRow[] = [
   [10809, 'games', 'Puzzlewick', 'Wooden Dominoes', '28 pieces', 4, 'box', 'dominoes', 'tan', 'game tiles', 'Smooth tiles in a slide box'],
   [10810, 'vehicles', 'Zoomaroo', 'Pull-Back Race Car', '', 3.5, 'card', 'raceCar', 'red', 'toy car that speeds off by itself', 'Pull back, let go, chase it', {sale: 3, popularity: 79}],
   [10811, 'vehicles', 'Zoomaroo', 'Dump Truck', '14 in', 10, 'tag', 'dumpTruck', 'yellow', 'big toy truck', 'Carries a whole sandbox', {badges: ['BESTSELLER']}],
-  [10812, 'vehicles', 'Zoomaroo', 'Building Blocks', '80 pieces', 9, 'canister', 'blocks', 'blue', 'toy bricks for towers', 'Towers, castles and one spaceship', {sale: 7.5}],
+  [10812, 'vehicles', 'Zoomaroo', 'Building Blocks', '80 pieces', 9, 'canister', 'blocks', 'blue', 'toy bricks for towers', 'Towers, castles and spaceships', {sale: 7.5}],
   [10813, 'vehicles', 'Zoomaroo', 'Walking Robot', '8 in', 15, 'tag', 'robot', 'teal', 'toy robot that lights up', 'Lights up and marches on', {sale: 12, badges: ['NEW'], daysOld: 5}],
   [10814, 'vehicles', 'Zoomaroo', 'Wooden Train Set', '20 pieces', 15, 'boxFlat', 'train', 'red', 'toy railway', 'Round and round the rug'],
   [10815, 'outdoor-toys', 'Bouncefield', 'Playground Ball', '8.5 in', 3, 'tag', 'playBall', 'red', 'bouncy rubber ball', 'For four square and recess'],

@@ -24,7 +24,7 @@ export const food: CatalogueRow[] = [
   [10120, 'canned', 'Pottersby', 'Peach Slices in Juice', '15 oz', 1.5, 'can', 'peach', 'peach', 'peaches, no sugar added', 'Sun-ripened, no sugar added'],
   [10121, 'canned', 'Pottersby', 'Mac & Cheese Dinner', '7.25 oz', 1.25, 'box', 'macaroni', 'blue', 'macaroni & cheese', 'Cheesy in seven minutes', {sale: 1, popularity: 82}],
   [10122, 'canned', 'Pottersby', 'Thin Spaghetti', '16 oz', 1.25, 'box', 'pasta', 'navy', 'pasta, thin and quick', 'Cooks in eight minutes'],
-  [10123, 'canned', 'Pottersby', 'Garden Pasta Sauce', '24 oz', 2, 'jar', 'tomato', 'red', 'tomato sauce with basil', 'Tomato, basil and a little garlic', {sale: 1.75}],
+  [10123, 'canned', 'Pottersby', 'Garden Pasta Sauce', '24 oz', 2, 'jar', 'tomato', 'red', 'tomato sauce with basil', 'Tomato, basil and garlic', {sale: 1.75}],
   [10124, 'canned', 'Pottersby', 'Chicken Ramen Noodles', '6 pack', 2, 'softPack', 'noodles', 'orange', 'noodles in chicken broth', 'A warm bowl in three minutes'],
   [10125, 'breakfast', 'Sunnock', 'Honey Oat Rings', '12 oz', 3, 'box', 'cereal', 'honey', 'whole grain cereal', 'Stays crisp in the bowl', {sale: 2.25, popularity: 79}],
   [10126, 'breakfast', 'Sunnock', 'Frosted Corn Flakes', '13.5 oz', 3, 'box', 'cereal', 'blue', 'cereal with sweet crunch', 'Crunch that lasts to the last spoon'],

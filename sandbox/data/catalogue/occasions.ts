@@ -32,7 +32,7 @@ export const party: CatalogueRow[] = [
   [11010, 'gift-wrap', 'Ribbonry', 'Gift Bag with Tissue', 'Medium', 2, 'tag', 'giftBag', 'plum', 'gift bag, ready to fill', 'Wrapped in ten seconds', {sale: 1.5, popularity: 81}],
   [11011, 'gift-wrap', 'Ribbonry', 'Striped Wrapping Paper', '40 sq ft', 3.5, 'tag', 'wrapRoll', 'green', 'gift wrap with stripes', 'Straight edges every time', {sale: 3}],
   [11012, 'gift-wrap', 'Ribbonry', 'Satin Bows', '25 count', 2, 'card', 'bow', 'red', 'stick-on gift bows', 'Peel, stick, ta-da', {sale: 1.5}],
-  [11013, 'gift-wrap', 'Ribbonry', 'Blank Greeting Cards', '10 count', 4.5, 'card', 'greetingCard', 'peach', 'plain cards for notes', 'For thank-yous and just-becauses', {sale: 4, badges: ['NEW'], daysOld: 14}],
+  [11013, 'gift-wrap', 'Ribbonry', 'Blank Greeting Cards', '10 count', 4.5, 'card', 'greetingCard', 'peach', 'plain cards for notes', 'For thank-yous and hellos', {sale: 4, badges: ['NEW'], daysOld: 14}],
   [11014, 'balloons', 'Whoopla', 'Gold Foil Star Balloon', '32 in', 3, 'card', 'starBalloon', 'honey', 'large balloon for graduates', 'For graduates and very good report cards'],
   [11015, 'gift-wrap', 'Ribbonry', 'Kraft Gift Bags', '3 pack', 3, 'tag', 'giftBag', 'tan', 'plain gift bags', 'Plain, sturdy, ready for a marker'],
 ]

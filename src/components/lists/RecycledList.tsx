@@ -1,6 +1,6 @@
 import {FlashList, type FlashListProps, type FlashListRef} from '@shopify/flash-list'
-import type {Ref} from 'react'
-import {StyleSheet} from 'react-native'
+import {type Ref, useLayoutEffect, useRef} from 'react'
+import {StyleSheet, View, type ViewProps} from 'react-native'
 import {isBrowser} from '@/platform/system'
 import {BrandRefreshControl} from '../loader/BrandRefreshControl'
 import {KXLoader} from '../loader/KXLoader'
@@ -35,6 +35,21 @@ const browserMark = isBrowser && {dataSet: {recycledList: ''}}
 const stickyHeaderConfig = {useNativeDriver: !isBrowser}
 
 /**
+ * Browsers report a row's size a moment late. Its view may show another entry by then, and FlashList throws if the list
+ * no longer has the old one. So the report goes to the present entry's handler.
+ */
+const Row = ({onLayout, ...rest}: ViewProps) => {
+  const report = useRef<ViewProps['onLayout']>(undefined)
+  useLayoutEffect(() => {
+    report.current = onLayout
+    return () => {
+      report.current = undefined
+    }
+  }, [onLayout])
+  return <View {...rest} onLayout={event => report.current?.(event)} />
+}
+
+/**
  * A long list or grid that fills its parent. Rows are recycled for other entries, so a row must keep its state in
  * FlashList's `useRecyclingState`.
  */
@@ -59,6 +74,7 @@ export function RecycledList<Item>({
       data={data}
       keyExtractor={(_, index) => keys[index] ?? `#${index}`}
       numColumns={columns}
+      CellRendererComponent={Row}
       drawDistance={distance}
       getItemType={isFullWidth && (item => (isFullWidth(item) ? 'row' : 'tile'))}
       overrideItemLayout={

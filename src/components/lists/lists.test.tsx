@@ -31,6 +31,19 @@ it.each([1, 2])('shows a page of entries in %i columns, and then the empty view'
   expect(await screen.findByText('Nothing')).toBeVisible()
 })
 
+it('ignores the late size of a row that the list no longer has', async () => {
+  const list = (ids: number[]) => (
+    <RecycledList data={ids.map(id => ({id}))} renderItem={({item}) => <Text>{`Row ${item.id}`}</Text>} />
+  )
+  render(list([1, 2, 3, 4]))
+  let row = await screen.findByText('Row 4')
+  while (!row.props.onLayout) row = row.parent!
+  const report = row.props.onLayout
+  screen.rerender(list([5]))
+  expect(await screen.findByText('Row 5')).toBeVisible()
+  expect(() => report({nativeEvent: {layout: {x: 0, y: 0, width: 390, height: 50}}})).not.toThrow()
+})
+
 it('deletes a row by its button and by the screen reader’s action', () => {
   const onDelete = jest.fn()
   render(

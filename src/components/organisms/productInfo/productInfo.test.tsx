@@ -110,6 +110,7 @@ it.each([
   ['Mug', 'Blue', 'Mug,Blue'],
   [undefined, 'Blue', 'Blue'],
   ['Mug', 'Mug in blue', 'Mug in blue'],
+  ['Acme Mug', 'Acme cup in blue', 'Acme Mug,cup in blue'],
 ])('joins the name %s and the description %s as %s', (name, description, line) => {
-  expect(joinNameAndDescription({id: 'KX1', name, description})).toBe(line)
+  expect(joinNameAndDescription({id: 'KX1', name, description, brand: 'Acme'})).toBe(line)
 })

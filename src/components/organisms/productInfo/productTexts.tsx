@@ -8,7 +8,7 @@ import type {ProductRecord} from '@/types/product'
 import {decodeHtmlEntities} from '@/utils/formats'
 import {ProductTileProductDescriptionTestID} from './testIds'
 
-type Props = {data: Pick<ProductRecord, 'id' | 'name' | 'description'>}
+type Props = {data: Pick<ProductRecord, 'id' | 'name' | 'description' | 'brand'>}
 
 /** Fills the free width of its row. */
 export const ProductTitle = ({data}: Props) => (
@@ -42,9 +42,13 @@ export const ProductDescription = ({data, isNoSku = false}: Props & {isNoSku?: b
   </View>
 )
 
-/** Leaves out the name if the description already starts with it. */
-export const joinNameAndDescription = ({name, description}: Props['data']) =>
-  name && !description?.startsWith(name) ? `${name},${description ?? ''}` : (description ?? '')
+/** Leaves out the name if the description already starts with it, and the brand if both start with it. */
+export const joinNameAndDescription = ({name, description = '', brand}: Props['data']) => {
+  if (!name || description.startsWith(name)) return description
+  const start = `${brand} `
+  const isBrandTwice = name.startsWith(start) && description.startsWith(start)
+  return `${name},${isBrandTwice ? description.slice(start.length) : description}`
+}
 
 /** A tile's line of name and description. */
 export function Description({data, fromHomeScreen = false}: Props & {fromHomeScreen?: boolean}) {
