@@ -43,6 +43,7 @@ export const useCategoryList = ({rowItem, params: link, isGlobalSearch}: Product
   })
   useEffect(() => onRow(), [])
 
+  // Without this, a change of store while the page was visible would count for the category's next response.
   useOnRefocus(() => {
     askedAhead.current = undefined
   })

@@ -14,7 +14,7 @@ import {describeCart} from '@/utils/cartEvents'
 import {GAManager} from '@/utils/GAManager'
 import RouteNames from '@/utils/routeNames'
 
-/** The cart to order, reported and reloaded each time the checkout gains focus. */
+/** The cart to order. Reported each time the checkout gains focus, and reloaded then and for another store. */
 export const useCheckoutCart = (isOpenedByPayPal: boolean) => {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
@@ -35,15 +35,14 @@ export const useCheckoutCart = (isOpenedByPayPal: boolean) => {
   })
 
   // The stock depends on the store, which may also change on another device.
-  const shownStore = isFocused ? (store?.storeId ?? '') : undefined
   const cartBefore = useRef(cartData)
-  const readCart = useEffectEvent(() => {
+  const loadForStore = useEffectEvent((_storeId?: string) => {
     cartBefore.current = cartData
     getCartDetail()
   })
   useEffect(() => {
-    if (shownStore !== undefined) readCart()
-  }, [shownStore])
+    if (isFocused) loadForStore(store?.storeId)
+  }, [isFocused, store?.storeId])
 
   // The cart screen asks what to do with missing items, and offers more if the cart was emptied on another device. The
   // cart from before the request doesn't count: it may be outdated, or for another store.

@@ -12,8 +12,7 @@ export const useWalletRequest = () => {
   })
 
   const fetchWallet = () => {
-    const cid = getCidValue()
-    if (isUserAlreadyLoggedIn() && cid && cid !== 'guest') send({cid, isShown: true})
+    if (isUserAlreadyLoggedIn()) send({cid: getCidValue(), isShown: true})
   }
 
   return {fetchWallet, isWalletLoading: isBusy}

@@ -50,8 +50,7 @@ export const useHomeRequests = (refreshCount: number) => {
   }
 
   const fetchWallet = () => {
-    const cid = getCidValue()
-    if (isUserAlreadyLoggedIn() && cid !== 'guest') dispatch(GET_COUPON_WALLET({cid}))
+    if (isUserAlreadyLoggedIn()) dispatch(GET_COUPON_WALLET({cid: getCidValue()}))
   }
 
   const getContentData = useEffectEvent((_refreshCount: number) => {

@@ -54,12 +54,8 @@ export const keepPasswordLater = () => {
   }, 5000)
 }
 
-const getCouponWalletData = (dispatch: Dispatch) => {
-  if (!isUserAlreadyLoggedIn()) return
-  const cid = getCidValue() || 'guest'
-  if (cid !== 'guest') dispatch(GET_COUPON_WALLET({cid}))
-}
-
 export const refreshWalletLater = (dispatch: Dispatch) => {
-  setTimeout(() => getCouponWalletData(dispatch), 3000)
+  setTimeout(() => {
+    if (isUserAlreadyLoggedIn()) dispatch(GET_COUPON_WALLET({cid: getCidValue()}))
+  }, 3000)
 }

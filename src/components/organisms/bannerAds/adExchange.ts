@@ -1,4 +1,5 @@
-import {getCidValue} from '@/config/configuration'
+import {isKXApp} from '@/config/brand'
+import {getCidValue, getIsBannerAdEnabledValue} from '@/config/configuration'
 import {readProfile} from '@/localStorage/profile'
 import {uuid} from '@/platform/crypto'
 import type {BannerAdInteraction, BannerAdRecord, BannerAdRequest} from '@/types/bannerAd'
@@ -15,6 +16,9 @@ export type BannerAdReporter = (ad: BannerAdRecord, eventType: BannerEventType) 
 
 /** Where the banners are shown, and which ones to request. */
 export type BannerAdParams = Omit<BannerAdRequest, 'sessionId' | 'cid'>
+
+/** Zolvane has no banner ads. */
+export const hasBannerAds = () => isKXApp() && getIsBannerAdEnabledValue()
 
 const getAdSessionId = () => readProfile()?.cid || uuid()
 

@@ -67,6 +67,19 @@ it('reports one impression a visit, none from a hidden screen, and every click',
   await waitFor(() => expect(reports().sort()).toEqual(['a click', 'a click', 'a impression']))
 })
 
+it('takes no late ad for the previous store', async () => {
+  const picture = (altText: string) => ({id: altText, altText})
+  const late = {ads: [{slotId: 'medium-banner', banners: [picture('Chesapeake')]}]}
+  sandbox.answer({method: 'POST', path: `${platform}*`, status: 200, body: late, delay: 500})
+  serve(picture('Norfolk'))
+  openWidget(<Banner />)
+  await waitFor(() => expect(sandbox.requests(platform)).toHaveLength(1))
+  act(() => LocalStorage.saveItem(StorageKeys.STORE_ID, '21750'))
+  await screen.findByLabelText('Norfolk')
+  await act(() => new Promise(resolve => setTimeout(resolve, 700)))
+  expect(screen.getByLabelText('Norfolk')).toBeVisible()
+})
+
 it('opens a coupon once for two quick taps, and reports both', async () => {
   setLinkRouter(navigateToPage)
   serve({id: 'a', appCTAUrl: 'kxshop://coupon/500131'})

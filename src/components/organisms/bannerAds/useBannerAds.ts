@@ -1,6 +1,4 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
-import {isKXApp} from '@/config/brand'
-import {getIsBannerAdEnabledValue} from '@/config/configuration'
 import {useNavigation} from '@/hooks/useNavigation'
 import {useOnNewAudience} from '@/hooks/useOnNewAudience'
 import {GET_BANNER_ADS, POST_BANNER_ADS_IMPRESSION} from '@/requests/actions'
@@ -12,6 +10,7 @@ import {
   type BannerEventType,
   getBannerAdPayload,
   getBannerAdRequest,
+  hasBannerAds,
   noteAdForAnalytics,
   openAdLink,
 } from './adExchange'
@@ -25,21 +24,21 @@ const bannerResponseData = (slots: BannerAdSlot[] = []) => ({
 export const useBannerAds = (params: BannerAdParams, refetchKey: number | string = 0) => {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
-  const mayRequest = () =>
-    isKXApp() && getIsBannerAdEnabledValue() && params.bannerSlotIds[0]?.maxNumberOfAds > 0
+  const mayRequest = () => hasBannerAds() && params.bannerSlotIds[0]?.maxNumberOfAds > 0
   const [bannerAds, setBannerAds] = useState<BannerAdSlot[]>()
   const [isAwaited, setIsAwaited] = useState(mayRequest)
   const reportedIds = useRef(new Set<string>())
-  const latestKey = useRef(refetchKey)
+  const latest = useRef<object>(undefined)
 
-  const request = useEffectEvent((key: typeof refetchKey) => {
-    latestKey.current = key
+  const request = useEffectEvent((_key: typeof refetchKey) => {
+    const asked = getBannerAdRequest(params)
+    latest.current = asked
     if (!mayRequest()) return
     dispatch(
       GET_BANNER_ADS({
-        ...getBannerAdRequest(params),
+        ...asked,
         callback: ({responseData}) => {
-          if (latestKey.current !== key) return
+          if (latest.current !== asked) return
           setIsAwaited(false)
           if (responseData.length > 0) setBannerAds(responseData)
         },

@@ -1,6 +1,4 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
-import {isKXApp} from '@/config/brand'
-import {getIsBannerAdEnabledValue} from '@/config/configuration'
 import {useIsFocused} from '@/hooks/useFocus'
 import {useNavigation} from '@/hooks/useNavigation'
 import {useRequest} from '@/hooks/useRequest'
@@ -19,6 +17,7 @@ import {
   type BannerAdReporter,
   getBannerAdPayload,
   getBannerAdRequest,
+  hasBannerAds,
   noteAdForAnalytics,
   openAdLink,
 } from './adExchange'
@@ -55,7 +54,7 @@ export const useCategoryBannerAds = ({
   const requestBanner = (categoryName?: string) => {
     if (hasAskedForBanner.current) return
     hasAskedForBanner.current = true
-    if (!isKXApp() || !getIsBannerAdEnabledValue()) return
+    if (!hasBannerAds()) return
     setIsBannerAwaited(true)
     const bannerSlotIds = [{slotId: BANNER_TYPE.THIN_BANNER, maxNumberOfAds: 1}]
     dispatch(

@@ -1,6 +1,6 @@
 import type {Action, Store} from '@reduxjs/toolkit'
 import {isKXApp} from '@/config/brand'
-import {getCidValue, getIsBannerAdEnabledValue} from '@/config/configuration'
+import {getCidValue} from '@/config/configuration'
 import {StorageKeys} from '@/localStorage/constants'
 import {LocalStorage} from '@/localStorage/kxStorage'
 import {readPreferredStore} from '@/localStorage/profile'
@@ -15,7 +15,7 @@ import type {SearchPlpPayload} from '@/types/product'
 import {BANNER_PLACEMENT, BANNER_TYPE} from '@/utils/constants/bannerAds'
 import {SEARCH_PLP_PAGE_SIZE} from '@/utils/constants/catalogue'
 import {getSortOption} from '@/utils/sortOptions'
-import {getBannerAdRequest} from '../bannerAds/adExchange'
+import {getBannerAdRequest, hasBannerAds} from '../bannerAds/adExchange'
 import {readFilterUrl} from './filterRules'
 import {getNewProducts} from './listItems'
 
@@ -83,7 +83,7 @@ export const askSponsored = async (
 
 /** The banners for one page of products. */
 export const askBanners = async (store: Store<StoreState>) => {
-  if (!isKXApp() || !getIsBannerAdEnabledValue()) return []
+  if (!hasBannerAds()) return []
   let banners: BannerAdRecord[] = []
   await ask(
     store,

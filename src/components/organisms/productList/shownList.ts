@@ -1,6 +1,7 @@
 import {getLocalizedString} from '@/localization/localization'
+import type {BannerAdRecord} from '@/types/bannerAd'
 import type {AvailableFilterRecord, ProductRecord} from '@/types/product'
-import type {ProductListItem} from './listItems'
+import {getNewProducts, type ProductListItem, placeBanners, placeSponsored} from './listItems'
 import type {ListChoice} from './listRequests'
 
 /** A request for products. The list adopts its sort, filter and page count only when the response arrives. */
@@ -34,4 +35,32 @@ export const nothingShown: Shown = {
   sponsored: [],
   groups: [],
   choiceNumber: 0,
+}
+
+type Answer = {products: ProductRecord[]; groups: AvailableFilterRecord[]; count?: number}
+
+/** The list after a successful response: with one more page, or with all pages anew. */
+export const getNextShown = (
+  shown: Shown,
+  {reason, sortLabel, filterUrl, pages}: ListRequest,
+  {products, groups, count = 0}: Answer,
+  sponsored: ProductRecord[] = [],
+  banners: BannerAdRecord[] = [],
+): Shown => {
+  const isMore = reason === 'more'
+  const isPlain = !filterUrl && sortLabel === defaultSort
+  const page = placeBanners(getNewProducts(products, isMore ? shown.items : []), banners)
+  const loaded = (isMore ? shown.loaded : 0) + products.length
+  return {
+    sortLabel,
+    filterUrl,
+    pages,
+    items: isMore ? [...shown.items, ...page] : placeSponsored(page, isPlain ? sponsored : []),
+    // An empty page is the end of the list, even if the count is higher.
+    total: products.length > 0 ? count : loaded,
+    loaded,
+    sponsored: isMore ? shown.sponsored : sponsored,
+    groups,
+    choiceNumber: shown.choiceNumber + (reason === 'choice' ? 1 : 0),
+  }
 }

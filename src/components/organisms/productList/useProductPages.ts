@@ -7,7 +7,6 @@ import type {BannerAdRecord} from '@/types/bannerAd'
 import type {AvailableFilterRecord, ProductRecord} from '@/types/product'
 import {SEARCH_PLP_PAGE_SIZE} from '@/utils/constants/catalogue'
 import {unlessLate} from '@/utils/unlessLate'
-import {getNewProducts, placeBanners, placeSponsored} from './listItems'
 import {
   askBanners,
   askProducts,
@@ -16,7 +15,7 @@ import {
   type Sponsorship,
   toPayload,
 } from './listRequests'
-import {defaultSort, type ListRequest, nothingShown} from './shownList'
+import {getNextShown, type ListRequest, nothingShown} from './shownList'
 
 export type ProductListSource = {
   /** Without it no request is sent. */
@@ -55,7 +54,7 @@ export const useProductPages = ({
 
   const fetchProducts = async (request: ListRequest) => {
     if (!query) return
-    const {reason, pages, sortLabel, filterUrl} = request
+    const {reason, pages} = request
     const isMore = reason === 'more'
     latest.current = request
     interrupted.current = undefined
@@ -92,30 +91,18 @@ export const useProductPages = ({
     setPending({...request, isAnswered: true})
     setNextGroups(groups)
 
-    const show = (advertised: ProductRecord[], placed: BannerAdRecord[]) => {
+    const show = (advertised?: ProductRecord[], placed?: BannerAdRecord[]) => {
       showWithoutAds.current = undefined
-      const page = placeBanners(getNewProducts(products, isMore ? shown.items : []), placed)
-      const isPlain = !filterUrl && sortLabel === defaultSort
-      const loaded = (isMore ? shown.loaded : 0) + products.length
       setPending(undefined)
       setNextGroups(undefined)
-      setShown({
-        sortLabel,
-        filterUrl,
-        pages,
-        items: isMore ? [...shown.items, ...page] : placeSponsored(page, isPlain ? advertised : []),
-        // An empty page is the end of the list, even if the count is higher.
-        total: products.length > 0 ? (answer.data?.count ?? 0) : loaded,
-        loaded,
-        sponsored: isMore ? shown.sponsored : advertised,
-        groups,
-        choiceNumber: shown.choiceNumber + (reason === 'choice' ? 1 : 0),
-      })
+      setShown(
+        getNextShown(shown, request, {products, groups, count: answer.data?.count}, advertised, placed),
+      )
     }
 
-    if (products.length === 0) return show([], [])
+    if (products.length === 0) return show()
     // If the next request fails first, this response counts.
-    showWithoutAds.current = () => show([], [])
+    showWithoutAds.current = show
     const ads = await Promise.all([
       isMore ? [] : unlessLate(sponsored.current),
       banners ? unlessLate(banners) : [],

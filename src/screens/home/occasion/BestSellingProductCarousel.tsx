@@ -1,4 +1,4 @@
-import {useQuery} from '@tanstack/react-query'
+import {keepPreviousData, useQuery} from '@tanstack/react-query'
 import {useEffect, useEffectEvent} from 'react'
 import {getProductListWithCouponsByIds} from '@/api/products'
 import {LoadingPlace} from '@/components/loader/LoadingPlace'
@@ -31,6 +31,7 @@ const useFetchBestSellingProducts = (productsIds: string[]) => {
     queryKey: [QueryKeys.BestSellingProductCarousal, useAudience(), ...productsIds],
     queryFn: () => fetchWithCoupons(productsIds),
     enabled: hasIds && isKXApp(),
+    placeholderData: keepPreviousData,
   })
   useQueryErrorHandler({data, error})
 

@@ -33,6 +33,7 @@ it('knows the hearts of a guest who has signed in', async () => {
   const isRead = ({method, body}: {method: string; body: unknown}) =>
     method === 'POST' && (body as {cid?: string}).cid === readProfile()?.cid
   act(() => navigationRef.goBack())
+  expect(screen.getByText('Picnic Bestsellers')).toBeVisible()
   await waitFor(() => expect(sandbox.requests(products).some(isRead)).toBe(true))
   const tapUntilSelected = () => {
     fireEvent.press(screen.getAllByTestId('FavoriteButton:UnSelected')[0])

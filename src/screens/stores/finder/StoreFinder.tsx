@@ -7,7 +7,6 @@ import {useBannerAds} from '@/components/organisms/bannerAds/useBannerAds'
 import {ServiceError} from '@/components/toasts/ServiceError'
 import {Core, readColor} from '@/components/tokens/colors'
 import {HD, WD} from '@/components/tokens/scaling'
-import {isKXApp} from '@/config/brand'
 import {useOnRefocus} from '@/hooks/useFocus'
 import {getLocalizedString} from '@/localization/localization'
 import {BANNER_PLACEMENT, BANNER_TYPE} from '@/utils/constants/bannerAds'
@@ -113,7 +112,7 @@ function Results({finder, ads}: {finder: StoreFinderProps; ads: ReturnType<typeo
             setSelectedStore={finder.setCurrentSelectedStore}
           />
         )}
-        {isKXApp() && myStore && (
+        {myStore && (
           <BannerAds
             adData={ads.bannerAds?.[0]?.banners?.[0]}
             isAwaited={ads.isAwaited}
