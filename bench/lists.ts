@@ -69,7 +69,7 @@ const rendersInList = async (
   return renders
 }
 
-const clipButton = (list: Locator) => list.getByRole('button', {name: /^Clip/})
+const clipButton = (list: Locator) => list.getByRole('button', {name: 'Clip Coupon', exact: true})
 const emptyHeart = (list: Locator) => list.getByTestId('FavoriteButton:UnSelected')
 const emptyHeartZV = (list: Locator) => list.getByRole('button', {name: 'Favorite', exact: true})
 
