@@ -2,6 +2,7 @@ import {type AxiosResponse, isAxiosError} from 'axios'
 import {getLocalizedString} from '@/localization/localization'
 import {StorageKeys} from '@/localStorage/constants'
 import {LocalStorage} from '@/localStorage/kxStorage'
+import {getSessionNumber} from '@/localStorage/session'
 import {getReachability} from '@/platform/reachability'
 import {showNetworkOutageErrorAlert} from '@/utils/alerts'
 import {type BodyCheck, isFilledRecord, withoutNulls} from './bodies'
@@ -67,11 +68,22 @@ const badResponse = <Body>(): ErrorRecord<Body> => ({
 
 export const isBadResponse = (answer: ApiCallResult) => answer?.code === 'ERR_BAD_RESPONSE'
 
-let watchRequest: (() => (body: unknown) => void) | undefined
+let lastNumber = 0
 
-/** Calls `watch` for every request, and the function that it returns with the body of a successful response. */
-export const watchAnswers = (watch: typeof watchRequest) => {
-  watchRequest = watch
+/**
+ * Tells which of two answers is the latest. A request gets its number when it is sent, a successful change when it is
+ * confirmed, because the server may have answered any earlier request before the change.
+ */
+export const nextNumber = () => {
+  lastNumber += 1
+  return lastNumber
+}
+
+let watchAnswer: ((body: unknown, number: number) => void) | undefined
+
+/** Calls `watch` with the body of every successful response in the same session, and the number of its request. */
+export const watchAnswers = (watch: typeof watchAnswer) => {
+  watchAnswer = watch
 }
 
 const send = async <Body>(
@@ -85,12 +97,13 @@ const send = async <Body>(
     if (!LocalStorage.getItem(StorageKeys.IS_NO_NETWORK_ALERT_DISPLAYED)) showNetworkOutageErrorAlert()
     return undefined
   }
-  const onBody = watchRequest?.()
+  const number = nextNumber()
+  const session = getSessionNumber()
   try {
     const {status, data, headers} = await request(url)
     if (promisesBody(status) && !isExpected(data)) return badResponse()
     const body = withoutNulls(data)
-    onBody?.(body)
+    if (session === getSessionNumber()) watchAnswer?.(body, number)
     return {status, data: body, headers}
   } catch (error) {
     return toErrorRecord(error)

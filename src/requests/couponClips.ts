@@ -5,7 +5,7 @@ import {isKXApp} from '@/config/brand'
 import {getCidValue} from '@/config/configuration'
 import {CouponListType, StorageKeys} from '@/localStorage/constants'
 import {LocalStorage} from '@/localStorage/kxStorage'
-import type {ApiCallResult} from '@/network/AppRepository'
+import {type ApiCallResult, nextNumber} from '@/network/AppRepository'
 import {
   normalizeClipCouponResponse,
   normalizeQualifyingCouponsResponse,
@@ -16,6 +16,7 @@ import {
   clipCouponAPICall,
   clipCouponAPIFailure,
   clipCouponAPISuccess,
+  couponStatesAnswered,
   getQualifyingCouponsAPICall,
   getQualifyingCouponsAPIFailure,
   getQualifyingCouponsAPISuccess,
@@ -24,7 +25,7 @@ import {
   getQualifyingProductsAPISuccess,
 } from '@/slices/coupons'
 import type {ClipFailurePayload, ClipSuccessPayload} from '@/slices/couponsClipReducers'
-import {QUALIFYING_PAGE_SIZE, UNCLIP} from '@/utils/constants/coupons'
+import {AVAILABLE, CLIPPED, QUALIFYING_PAGE_SIZE, UNCLIP} from '@/utils/constants/coupons'
 import {updateCouponsData} from '@/utils/couponStorage'
 import {
   type CLIP_COUPON,
@@ -62,7 +63,7 @@ export const performClipCoupon = workflow(
   function* ({payload}: ReturnType<typeof CLIP_COUPON>) {
     const {id, selectionToken, actionType, couponIndex, isCouponList} = payload
     if (!id || !selectionToken) return
-    yield put(clipCouponAPICall({couponId: id, couponIndex, actionType}))
+    yield put(clipCouponAPICall({couponId: id, couponIndex}))
     const shopperToken: string | undefined = payload.shopperToken || (yield call(readShopperToken))
     const answer: ApiCallResult = shopperToken
       ? yield call(clipCoupon, id, shopperToken, selectionToken, actionType)
@@ -74,6 +75,8 @@ export const performClipCoupon = workflow(
       for (const type of outdated) updateCouponsData(actionType, couponIndex, type, id)
       const success = successOf(id, payload)
       reportClipSuccess(success)
+      const state = actionType === UNCLIP ? AVAILABLE : CLIPPED
+      yield put(couponStatesAnswered({coupons: [{id, state}], number: nextNumber()}))
       yield put(clipCouponAPISuccess(success))
       // The tabs and the barcode sheet show the wallet's coupon count, so it is reloaded after every clip.
       yield put(GET_COUPON_WALLET({cid: getCidValue()}))

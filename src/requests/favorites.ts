@@ -1,4 +1,4 @@
-import {call, put} from 'redux-saga/effects'
+import {call, put, select} from 'redux-saga/effects'
 import {
   addOrRemoveFavoriteProduct,
   createShoppingList,
@@ -8,6 +8,8 @@ import {
   renameShoppingList,
 } from '@/api/favorites'
 import {getCidValue} from '@/config/configuration'
+import {nextNumber} from '@/network/AppRepository'
+import {STATUS_CODE} from '@/network/statusCodes'
 import {
   normalizeAddRemoveFavoriteResponse,
   normalizeDeleteFavoriteLists,
@@ -29,11 +31,13 @@ import {
   fetchAllFavoritesAPISuccess,
   forgetFavoriteList,
   LIST_UPDATE_TYPE,
+  membershipsAnswered,
   renameFavoriteListAPICall,
   renameFavoriteListFailure,
   renameFavoriteListSuccess,
   setRemovedFromList,
 } from '@/slices/favorite'
+import {favoriteProductSelector} from '@/slices/selectors'
 import {
   shoppingListDetailContentAPICall,
   shoppingListDetailContentFailure,
@@ -42,7 +46,7 @@ import {
 import type {AddRemoveFavoriteResponse, FavoriteListRecord} from '@/types/favorite'
 import {getSortByValueForFavoriteList} from '@/utils/sortOptions'
 import {getStoreId} from '@/utils/stores'
-import type {DELETE_SHOPPING_LIST, FAVORITE_PRODUCT_ACTION} from './actions'
+import {type DELETE_SHOPPING_LIST, type FAVORITE_PRODUCT_ACTION, FETCH_FAVORITE_LISTS_ACTION} from './actions'
 import {recordWorkflow, reportExpiredSession, workflow} from './workflow'
 
 const updateTypeOf = ({addedToLists, removedFromLists}: AddRemoveFavoriteResponse) => {
@@ -55,6 +59,16 @@ const updateTypeOf = ({addedToLists, removedFromLists}: AddRemoveFavoriteRespons
 /** Screens treat any string, even an empty one, as a failed request. */
 const textOf = ({errorMessage = ''}: {errorMessage?: string}) => errorMessage
 
+/** Forgets those of the lists that were deleted on another device, so that the next press of a heart works. */
+function* forgetMissingLists(ids: string[]) {
+  yield call(fetchAllFavoriteLists, FETCH_FAVORITE_LISTS_ACTION())
+  const {listOfLists}: ReturnType<typeof favoriteProductSelector> = yield select(favoriteProductSelector)
+  for (const id of ids) {
+    const isMissing = listOfLists && !listOfLists.some(({favoriteId}) => favoriteId === id)
+    if (isMissing) yield put(forgetFavoriteList({favoriteId: id, number: nextNumber()}))
+  }
+}
+
 export const performFavoriteProduct = workflow(
   (_, {payload}) => favoriteAPIFailure({errorMessage: '', productId: payload.productId}),
   function* ({payload}: ReturnType<typeof FAVORITE_PRODUCT_ACTION>) {
@@ -65,10 +79,17 @@ export const performFavoriteProduct = workflow(
     if (!result.isSuccess) {
       const reported = reportExpiredSession(result)
       if (reported) yield put(reported)
+      if (result.statusCode === STATUS_CODE.NOT_FOUND)
+        yield* forgetMissingLists([...addToLists, ...removeFromLists])
       yield put(favoriteAPIFailure({errorMessage: textOf(result), productId}))
       return
     }
-    if (result.apiResponse.removedFromLists?.length) yield put(setRemovedFromList(true))
+    const {itemId, updatedLists, removedFromLists} = result.apiResponse
+    if (itemId && updatedLists) {
+      const products = [{id: itemId, favorites: updatedLists}]
+      yield put(membershipsAnswered({products, number: nextNumber()}))
+    }
+    if (removedFromLists?.length) yield put(setRemovedFromList(true))
     yield put(favoriteAPISuccess({responseData: result, updateType: updateTypeOf(result.apiResponse)}))
   },
 )
@@ -112,7 +133,7 @@ export const deleteShoppingListHandler = workflow(
     const answer = yield call(deleteShoppingList, {cid: getCidValue()}, favoriteId)
     const result = normalizeDeleteFavoriteLists(answer)
     if (result.isSuccess) {
-      yield put(forgetFavoriteList(favoriteId))
+      yield put(forgetFavoriteList({favoriteId, number: nextNumber()}))
       yield put(deleteFavoriteListSuccess())
       return
     }

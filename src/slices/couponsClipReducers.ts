@@ -1,8 +1,8 @@
 import type {PayloadAction, SliceCaseReducers} from '@reduxjs/toolkit'
 import type {ClipResult} from '@/normalize/coupons'
 import type {ClipAction, CouponRecord} from '@/types/coupon'
-import {AVAILABLE, CLIP, CLIPPED} from '@/utils/constants/coupons'
 import type {CouponsState} from './couponsState'
+import {keepLatest} from './latestAnswers'
 
 export type ClipSuccessPayload = {
   /** The coupon's id. */
@@ -30,13 +30,8 @@ export type ClipFailurePayload = {
 
 /** The reducers of the coupons slice for clipping and unclipping, from the request to the response. */
 export const clipReducers = {
-  clipCouponAPICall: (
-    state,
-    {payload}: PayloadAction<{couponId: string; couponIndex: number; actionType: ClipAction}>,
-  ) => ({
+  clipCouponAPICall: (state, {payload}: PayloadAction<{couponId: string; couponIndex: number}>) => ({
     ...state,
-    // The response may get lost although the server has clipped the coupon. Then later responses correct this state.
-    clipStates: {[payload.couponId]: payload.actionType === CLIP ? AVAILABLE : CLIPPED, ...state.clipStates},
     clipCouponQueue: [...state.clipCouponQueue, payload.couponIndex],
     pendingClipIds: [...state.pendingClipIds, payload.couponId],
     couponClippedId: null,
@@ -51,10 +46,6 @@ export const clipReducers = {
     ...state,
     clipCouponQueue: state.clipCouponQueue.filter(index => index !== payload.couponIndex),
     pendingClipIds: state.pendingClipIds.filter(id => id !== payload.clippedCoupon),
-    clipStates: {
-      ...state.clipStates,
-      [payload.clippedCoupon]: payload.actionType === CLIP ? CLIPPED : AVAILABLE,
-    },
     couponClippedId: payload.clippedCoupon,
     clippedCouponIndex: payload.couponIndex,
     clipCouponLoading: false,
@@ -77,9 +68,13 @@ export const clipReducers = {
     clipCouponApiFailure: true,
     errorCode: payload.error.errorCode,
   }),
-  /** Updates coupons that were loaded after their last clip or unclip. */
-  couponStatesAnswered: (state, {payload}: PayloadAction<Pick<CouponRecord, 'id' | 'state'>[]>) => {
-    for (const {id, state: answered} of payload) state.clipStates[id] = answered
+  /** After every response that contains coupons, and every clip and unclip. */
+  couponStatesAnswered: (
+    {clipStates},
+    {payload}: PayloadAction<{coupons: Required<Pick<CouponRecord, 'id' | 'state'>>[]; number: number}>,
+  ) => {
+    for (const {id, state} of payload.coupons)
+      keepLatest(clipStates, id, {value: state, number: payload.number})
   },
   /** Only the first call after a clip updates the lists, but every call increases `clippedCount`. */
   updateCoupons: (

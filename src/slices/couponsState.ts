@@ -1,5 +1,6 @@
 import type {ClipAction, CouponRecord, CouponState} from '@/types/coupon'
 import type {ProductRecord} from '@/types/product'
+import type {Answers} from './latestAnswers'
 
 /**
  * Written but never read: `allLoading`, `expiringloader`, `associateExclusiveLoader`, `clippedExpiringCoupons`,
@@ -27,8 +28,8 @@ export type CouponsState = {
   clipCouponQueue: number[]
   /** The ids of the coupons with a pending clip or unclip. */
   pendingClipIds: string[]
-  /** The state of each coupon clipped or unclipped since the app started, by id. Coupon records may be older. */
-  clipStates: Record<string, CouponState | undefined>
+  /** The latest known state of each coupon. Loaded coupon records may be older. */
+  clipStates: Answers<CouponState>
   getCouponsError?: string | null
   clipCouponError?: string | null
   couponClippedId: string | null

@@ -2,6 +2,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {NormalizedResult} from '@/normalize/result'
 import type {AddRemoveFavoriteResponse, FavoriteChange, FavoriteListRecord} from '@/types/favorite'
 import type {FavoriteListEntry, ProductRecord} from '@/types/product'
+import {type Answers, keepLatest} from './latestAnswers'
 
 export enum LIST_UPDATE_TYPE {
   ADD,
@@ -11,6 +12,9 @@ export enum LIST_UPDATE_TYPE {
 
 /** Contained in the `category` field of the shopper's default list. */
 export const defaultShoppingListKey = 'default'
+
+export const isDefaultList = ({category}: {category?: string[]}) =>
+  Boolean(category?.includes(defaultShoppingListKey))
 
 /** Written but never read: `createFavoriteListLoading`, `renameFavoriteListLoading`. */
 type FavoriteState = {
@@ -43,10 +47,10 @@ type FavoriteState = {
   isRemovedFromList: boolean
   /** The change that is being sent. Hearts show it before the response arrives. */
   pendingChange?: FavoriteChange
-  /** The lists of each product, by product id, from the latest response. Loaded product records may be older. */
-  confirmedLists: Record<string, FavoriteListEntry[]>
-  /** Lists deleted since the app started, which loaded product records may still contain. */
-  deletedListIds: string[]
+  /** The latest known lists of each product. Loaded product records may be older. */
+  confirmedLists: Answers<FavoriteListEntry[]>
+  /** The number of each list's deletion. Responses to earlier requests may still contain the list. */
+  deletedLists: Record<string, number | undefined>
 }
 
 const initialState: FavoriteState = {
@@ -76,7 +80,7 @@ const initialState: FavoriteState = {
   isRemovedFromList: false,
   pendingChange: undefined,
   confirmedLists: {},
-  deletedListIds: [],
+  deletedLists: {},
 }
 
 type Answer<Data> = {responseData: NormalizedResult<Data>}
@@ -107,12 +111,9 @@ const slice = createSlice({
       {payload}: PayloadAction<Answer<AddRemoveFavoriteResponse> & {updateType: LIST_UPDATE_TYPE}>,
     ) => {
       const answer = payload.responseData.apiResponse
-      const {itemId, updatedLists} = answer
       return {
         ...state,
         pendingChange: undefined,
-        confirmedLists:
-          itemId && updatedLists ? {...state.confirmedLists, [itemId]: updatedLists} : state.confirmedLists,
         favoriteProductLoading: false,
         favoriteProductSuccess: true,
         favoriteProductError: undefined,
@@ -135,9 +136,14 @@ const slice = createSlice({
       addedToLists: null,
       removedFromLists: null,
     }),
-    /** Updates the lists of products that were loaded after the last change. */
-    membershipsAnswered: (state, {payload}: PayloadAction<Pick<ProductRecord, 'id' | 'favorites'>[]>) => {
-      for (const {id, favorites = []} of payload) state.confirmedLists[id] = favorites
+    /** After every response that contains products with their lists, and every change of a product's lists. */
+    membershipsAnswered: (
+      {confirmedLists},
+      {
+        payload: {products, number},
+      }: PayloadAction<{products: Required<Pick<ProductRecord, 'id' | 'favorites'>>[]; number: number}>,
+    ) => {
+      for (const {id, favorites} of products) keepLatest(confirmedLists, id, {value: favorites, number})
     },
     setRemovedFromList: (state, {payload}: PayloadAction<boolean>) => ({
       ...state,
@@ -145,11 +151,17 @@ const slice = createSlice({
     }),
 
     fetchAllFavoritesAPICall: state => ({...state, fetchAllFavoritesLoading: true}),
-    fetchAllFavoritesAPISuccess: (state, {payload}: PayloadAction<Answer<FavoriteListRecord[]>>) => ({
-      ...state,
-      listOfLists: payload.responseData.apiResponse,
-      fetchAllFavoritesLoading: false,
-    }),
+    fetchAllFavoritesAPISuccess: (state, {payload}: PayloadAction<Answer<FavoriteListRecord[]>>) => {
+      const lists = payload.responseData.apiResponse
+      // Another device may have deleted the list to which the hearts add.
+      const primaryList = lists.find(({favoriteId}) => favoriteId === state.primaryFavoriteId)
+      return {
+        ...state,
+        listOfLists: lists,
+        primaryFavoriteId: primaryList?.favoriteId,
+        fetchAllFavoritesLoading: false,
+      }
+    },
     fetchAllFavoritesAPIFailure: state => ({...state, fetchAllFavoritesLoading: false}),
 
     createFavoriteListAPICall: state => ({...state, ...noCreation, createFavoriteListLoading: true}),
@@ -186,12 +198,13 @@ const slice = createSlice({
     }),
 
     deleteFavoriteListSuccess: state => ({...state, deleteFavoriteListSuccess: true}),
-    forgetFavoriteList: (state, {payload: favoriteId}: PayloadAction<string>) => {
-      state.deletedListIds.push(favoriteId)
+    forgetFavoriteList: (
+      state,
+      {payload: {favoriteId, number}}: PayloadAction<{favoriteId: string; number: number}>,
+    ) => {
+      state.deletedLists[favoriteId] = number
       if (state.primaryFavoriteId === favoriteId) state.primaryFavoriteId = undefined
       state.listOfLists &&= state.listOfLists.filter(list => list.favoriteId !== favoriteId)
-      for (const [productId, lists] of Object.entries(state.confirmedLists))
-        state.confirmedLists[productId] = lists.filter(list => list.favoriteId !== favoriteId)
     },
     deleteFavoriteListFailure: (state, {payload}: PayloadAction<{error?: string}>) => ({
       ...state,

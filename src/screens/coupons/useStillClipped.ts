@@ -6,7 +6,9 @@ import type {CouponListEntry} from '@/utils/couponStorage'
 export const useStillClipped = (entries: CouponListEntry[], holdsClippedOnly: boolean) => {
   // A string, so that the caller doesn't re-render when other coupons are clipped.
   const unclippedIds = useAppSelector(({couponsReducer: {clipStates}}) =>
-    holdsClippedOnly ? entries.flatMap(({id}) => (clipStates[id] === AVAILABLE ? [id] : [])).join() : '',
+    holdsClippedOnly
+      ? entries.flatMap(({id}) => (clipStates[id]?.value === AVAILABLE ? [id] : [])).join()
+      : '',
   )
   return unclippedIds ? entries.filter(({id}) => !unclippedIds.split(',').includes(String(id))) : entries
 }

@@ -181,6 +181,20 @@ it('lets a later answer overrule a clip, but not one that was asked for before i
   await expectTitle('row', 'Clip Coupon')
 })
 
+it('renders no button again when the same coupons arrive once more', async () => {
+  await signIn()
+  const onRender = jest.fn()
+  openWidget(
+    <Profiler id="row" onRender={onRender}>
+      {listButton('row', popcorn)}
+    </Profiler>,
+  )
+  onRender.mockClear()
+  sandbox.answer({method: 'GET', path, status: 200, body: {coupons: [popcorn]}})
+  await act(() => new Promise(onList => void store.dispatch(GET_COUPONS({onList}))))
+  expect(onRender).not.toHaveBeenCalled()
+})
+
 it('follows a later answer after a clip whose own answer was lost', async () => {
   await signIn()
   openWidget(listButton('row', popcorn))

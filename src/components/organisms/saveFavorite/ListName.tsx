@@ -3,8 +3,8 @@ import {Icons} from '@/assets/icons/Icons'
 import {Text} from '@/components/text/Text'
 import {Core, readColor} from '@/components/tokens/colors'
 import {KXStyle} from '@/components/tokens/textPresets'
+import {isDefaultList} from '@/slices/favorite'
 import type {FavoriteListRecord} from '@/types/favorite'
-import {isDefaultList} from './memberships'
 
 /** A list's name and number of items, with a star for the default list. */
 export function ListName({list, testID}: {list: FavoriteListRecord; testID?: string}) {

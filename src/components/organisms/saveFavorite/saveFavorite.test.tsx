@@ -2,6 +2,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {configureApp, openWidget, shownRoute, signIn} from '@/test/openScreen'
 import {sandbox} from '@/test/sandbox'
 import {pressText} from '@/test/steps'
+import {deleteShoppingList} from '@/api/favorites'
 import {logOutUser} from '@/localStorage/session'
 import {device, setConnected} from '@/platform/__mocks__/device'
 import {DELETE_SHOPPING_LIST, GET_SEARCH_PLP_DATA_API} from '@/requests/actions'
@@ -74,6 +75,34 @@ it('follows a record that was read after the change, not an older one', async ()
   sandbox.answer({method: 'GET', path: search, status: 200, body})
   readProducts()
   await waitFor(() => expect(filled()).toEqual([false]))
+})
+
+it('shows a change made on another device, once any response contains it', async () => {
+  await signIn()
+  open({...tea, favorites: [{favoriteId: 'L1'}]})
+  expect(filled()).toEqual([true])
+  const body = {products: [{...tea, name: 'Tea', favorites: []}], count: 1}
+  sandbox.answer({method: 'GET', path: '/search-exp-svc/v1/search/products', status: 200, body})
+  act(() => void store.dispatch(GET_SEARCH_PLP_DATA_API({keyword: 'tea'})))
+  await waitFor(() => expect(filled()).toEqual([false]))
+})
+
+it.each([
+  ['an empty heart', tea, true],
+  ['a filled heart', {...tea, favorites: [{favoriteId: 'L1'}]}, false],
+])('lets %s work again after its list was deleted on another device', async (_, product, isFilled) => {
+  await signIn()
+  open(soap, product)
+  // The slice learns the default list.
+  fireEvent.press(hearts()[0])
+  await screen.findByText('Removed from Shopping List')
+  await deleteShoppingList({cid: '880001'}, 'L1')
+  fireEvent.press(hearts()[1])
+  await answered()
+  expect(filled()[1]).toBe(false)
+  if (isFilled) fireEvent.press(hearts()[1])
+  await answered()
+  expect(filled()[1]).toBe(isFilled)
 })
 
 it('takes a product out of the default list first', async () => {

@@ -5,6 +5,7 @@ import {readProfile} from '@/localStorage/profile'
 import {isUserAlreadyLoggedIn} from '@/localStorage/session'
 import {tagManager} from '@/platform/tagManager'
 import {FAVORITE_PRODUCT_ACTION} from '@/requests/actions'
+import {isDefaultList} from '@/slices/favorite'
 import {useAppSelector} from '@/slices/hooks'
 import type {StoreState} from '@/slices/reducers'
 import {favoriteProductSelector} from '@/slices/selectors'
@@ -14,7 +15,7 @@ import {profileTags} from '@/utils/customerTags'
 import {GAManager} from '@/utils/GAManager'
 import RouteNames from '@/utils/routeNames'
 import {showIncompleteProfilePrompt} from '../couponClip/showIncompleteProfilePrompt'
-import {getMemberships, isDefaultList} from './memberships'
+import {getListToAddTo, getMemberships} from './memberships'
 
 export type SaveFavoriteProps = {
   productData: ProductRecord
@@ -56,7 +57,8 @@ export const useKXSaveFavoriteButton = ({productData, pageName}: SaveFavoritePro
       const {favoriteId} = memberships.find(isDefaultList) ?? memberships[0]
       if (favoriteId) change('REMOVE_FROM_FAVORITE_LIST', favoriteId)
     } else if (productData.primaryFavoriteId) {
-      change('ADD_TO_FAVORITE_LIST', favorite.primaryFavoriteId || productData.primaryFavoriteId)
+      const favoriteId = getListToAddTo(favorite, productData)
+      if (favoriteId) change('ADD_TO_FAVORITE_LIST', favoriteId)
     }
   }
 
