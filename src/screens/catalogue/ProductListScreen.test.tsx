@@ -167,6 +167,23 @@ it('carries a filter into every page until it is reset', async () => {
   expect(asked('page', 'dimension').slice(2)).toEqual(['1 1200+price.2-5', '2 1200+price.2-5', '1 1200'])
 })
 
+it.each([
+  ['the group', 0],
+  ['all groups', 1],
+])('resets a filter on the page of %s though it left neither products nor groups', async (_, pagesBack) => {
+  await openFood()
+  const ids = plainIds()
+  await press('FilterAndSorting:FilterButton')
+  await tap('Price')
+  sandbox.answer({method: 'GET', path: SEARCH, status: 200, body: {products: [], count: 0}})
+  await tap('$2 to $5')
+  await screen.findByText('No Products Found')
+  for (let page = 0; page < pagesBack; page++) await press('FilterHeaderLeftIconTestId:Back')
+  await tap('Reset')
+  await waitFor(() => expect(plainIds()).toEqual(ids))
+  expect(screen.queryByText('Reset')).toBeNull()
+})
+
 it('takes a second filter while the ads of the first are on their way', async () => {
   await openFood()
   const unfiltered = plainIds()
@@ -205,6 +222,34 @@ it.each([
   await settled()
   if (known) await waitFor(() => expect(sandbox.requests(category).at(-1)?.status).toBe(200))
   expect(asked('page')).toHaveLength(2)
+})
+
+it.each([
+  ['the search', () => navigationRef.navigate('SearchProductListing' as never)],
+  ['a product', () => navigationRef.navigate('ProductDetail', {productId: 'KX10001'})],
+])('asks once for a page that another list has cancelled, on the return from %s', async (_, leave) => {
+  await openFood()
+  sandbox.answer({method: 'GET', path: SEARCH, delay: 1000})
+  await press('LoadMore:Button')
+  act(leave)
+  act(() => void store.dispatch(GET_SEARCH_PLP_DATA_API({dimension: '1500'})))
+  await waitFor(() => expect(store.getState().searchPlpReducer.success).toBe(true))
+  act(() => navigationRef.goBack())
+  await waitFor(() => expect(plainIds()).toHaveLength(30))
+  await settled()
+  expect(asked('page', 'pageSize', 'dimension').slice(2)).toEqual(['  1500', '1 30 1200'])
+})
+
+it('keeps the search results on the way back from a product', async () => {
+  openScreen('plpSearchResultScreen', {keyword: 'oz'}, {stack: 'shop'})
+  await screen.findByTestId('LoadMore:Button')
+  const ids = plainIds()
+  fireEvent.press(screen.getAllByTestId(/^ProductTile:touchableFeedbackTestID/)[0])
+  expect(shownRoute()?.name).toBe('ProductDetail')
+  act(() => navigationRef.goBack())
+  await settled()
+  expect(plainIds()).toEqual(ids)
+  expect(asked('page')).toHaveLength(1)
 })
 
 it('takes no other list’s answer, and asks nothing on the way back from a product', async () => {

@@ -1,16 +1,10 @@
-import {useEffect, useEffectEvent, useRef} from 'react'
 import {useCategoryBannerAds} from '@/components/organisms/bannerAds/useCategoryBannerAds'
 import {useProductList} from '@/components/organisms/productList/useProductList'
-import {useOnRefocus} from '@/hooks/useFocus'
-import {useOnNewAudience} from '@/hooks/useOnNewAudience'
 import type {ProductListRouteParams} from '@/types/routes'
 import {BANNER_PLACEMENT} from '@/utils/constants/bannerAds'
 import {getLinkedId} from './linkedId'
 
-/**
- * A list page's category, banner and products. Each response for the category reloads the products, unless they were
- * already requested: at first with the pressed row's dimension, later because the shopper or store has changed.
- */
+/** A list page's category, banner and products. The products load beside the category if the pressed row names them. */
 export const useCategoryList = ({rowItem, params: link, isGlobalSearch}: ProductListRouteParams) => {
   const linkedId = getLinkedId(link)
   const {
@@ -26,40 +20,13 @@ export const useCategoryList = ({rowItem, params: link, isGlobalSearch}: Product
     placement: BANNER_PLACEMENT.CATEGORY,
   })
   const title = (rowItem?.showAll ? rowItem.name : (categoryData.name ?? rowItem?.name)) ?? ''
-  const rowDimension = linkedId === undefined ? rowItem?.dimensionId : undefined
-  const dimension = categoryData.dimensionId ?? rowDimension
-  const askedAhead = useRef<string>(undefined)
+  const dimension = categoryData.dimensionId ?? (linkedId === undefined ? rowItem?.dimensionId : undefined)
   const list = useProductList({
     query: dimension ? {dimension} : undefined,
     sponsoredFor: {title},
     hasBanners: !isGlobalSearch,
     keepsLengthOnSort: true,
   })
-
-  const onRow = useEffectEvent(() => {
-    if (!rowDimension) return
-    askedAhead.current = rowDimension
-    list.reload()
-  })
-  useEffect(() => onRow(), [])
-
-  // Without this, a change of store while the page was visible would count for the category's next response.
-  useOnRefocus(() => {
-    askedAhead.current = undefined
-  })
-  // The list reloads by itself.
-  useOnNewAudience(() => {
-    askedAhead.current = dimension
-  })
-
-  const onCategory = useEffectEvent(() => {
-    const isAskedAlready = askedAhead.current === categoryData.dimensionId
-    askedAhead.current = undefined
-    if (!isAskedAlready) list.reload()
-  })
-  useEffect(() => {
-    if (categoryData.dimensionId) onCategory()
-  }, [categoryData])
 
   const load = (loadProducts: () => void) => () => {
     if (!categoryData.dimensionId) reloadCategory()

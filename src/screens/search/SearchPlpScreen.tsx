@@ -28,7 +28,6 @@ function SearchResults({params}: {params: RouteParams['PlpSearchResultScreen']})
     query: brand ? {brand} : {keyword},
     sponsoredFor: {keyword},
     hasBanners: Boolean(brand),
-    isReloadedByScreen: true,
   })
   const coupons = useCouponSearch(keyword)
   const {goBack, goToSearchEntry, openProduct} = useResultsNavigation(params, products.sponsored)
@@ -37,12 +36,9 @@ function SearchResults({params}: {params: RouteParams['PlpSearchResultScreen']})
 
   const isFocused = useIsFocused()
   const audience = useAudience()
-  const load = useEffectEvent((_audience: string) => {
-    products.reload()
-    coupons.reload()
-  })
+  const loadCoupons = useEffectEvent((_audience: string) => coupons.reload())
   useEffect(() => {
-    if (isFocused) load(audience)
+    if (isFocused) loadCoupons(audience)
   }, [isFocused, audience])
 
   const refresh = () => {

@@ -31,7 +31,8 @@ export function ProductFilter({filter, keyword, hasFailed}: ProductFilterProps) 
   const isMainFilter = openGroup === undefined
   const title = openGroup ?? getLocalizedString('productFilterText.filters')
   // The list's own category always counts as a selected group.
-  const canReset = isMainFilter ? Object.keys(selectedFilters).length > 1 : isAnyOptionSelected
+  const hasChoice = isMainFilter ? Object.keys(selectedFilters).length > 1 : isAnyOptionSelected
+  const canReset = hasChoice || filter.hasLostGroups
 
   return (
     <BottomSheet

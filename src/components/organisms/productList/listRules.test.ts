@@ -2,6 +2,7 @@ import type {RefinementRecord} from '@/types/product'
 import {getSelectedFilters, toggleOption} from './filterRules'
 import {getNewProducts, placeBanners, placeSponsored} from './listItems'
 import {toPayload} from './listRequests'
+import {defaultSort, getNextShown, nothingShown, type Shown} from './shownList'
 
 const named = (letter: string, count: number) =>
   Array.from({length: count}, (_, place) => ({id: `${letter}${place}`}))
@@ -18,6 +19,21 @@ it.each([
       .map(({id}) => id)
       .join(' '),
   ).toBe(order)
+})
+
+it('leaves every entry in its place when several pages are loaded again in one', () => {
+  const [products, banners] = [named('P', 40), named('B', 7)]
+  const choice = {sortLabel: defaultSort, filterUrl: ''}
+  const load = (shown: Shown, reason: 'load' | 'more', pages: number, from: number, to: number) =>
+    getNextShown(
+      shown,
+      {request: {...choice, reason, pages}, products: products.slice(from, to), groups: []},
+      named('S', 5),
+      banners,
+    )
+  const paged = load(load(load(nothingShown, 'load', 1, 0, 15), 'more', 2, 15, 30), 'more', 3, 30, 40)
+  expect(paged.items).toHaveLength(5 + 40 + 8)
+  expect(load(paged, 'load', 3, 0, 40).items).toEqual(paged.items)
 })
 
 it('lists a product once, but beside its sponsored record', () => {

@@ -1,6 +1,7 @@
 import {getLocalizedString} from '@/localization/localization'
 import type {BannerAdRecord} from '@/types/bannerAd'
 import type {AvailableFilterRecord, ProductRecord} from '@/types/product'
+import {SEARCH_PLP_PAGE_SIZE} from '@/utils/constants/catalogue'
 import {getNewProducts, type ProductListItem, placeBanners, placeSponsored} from './listItems'
 import type {ListChoice} from './listRequests'
 
@@ -11,7 +12,7 @@ export type ListRequest = ListChoice & {
   pages: number
 }
 
-type Shown = ListChoice & {
+export type Shown = ListChoice & {
   pages: number
   items: ProductListItem[]
   total: number
@@ -37,25 +38,41 @@ export const nothingShown: Shown = {
   choiceNumber: 0,
 }
 
-type Answer = {products: ProductRecord[]; groups: AvailableFilterRecord[]; count?: number}
+/** A successful response without its ads. */
+export type ProductsAnswer = {
+  request: ListRequest
+  products: ProductRecord[]
+  groups: AvailableFilterRecord[]
+  count?: number
+}
+
+/** Adds the products page by page, each with its own banners: a reload of several pages leaves every entry in its place. */
+const addPages = (items: ProductListItem[], products: ProductRecord[], banners: BannerAdRecord[]) => {
+  const added = [...items]
+  for (let start = 0; start < products.length; start += SEARCH_PLP_PAGE_SIZE) {
+    const page = products.slice(start, start + SEARCH_PLP_PAGE_SIZE)
+    added.push(...placeBanners(getNewProducts(page, added), banners))
+  }
+  return added
+}
 
 /** The list after a successful response: with one more page, or with all pages anew. */
 export const getNextShown = (
   shown: Shown,
-  {reason, sortLabel, filterUrl, pages}: ListRequest,
-  {products, groups, count = 0}: Answer,
+  {request: {reason, sortLabel, filterUrl, pages}, products, groups, count = 0}: ProductsAnswer,
   sponsored: ProductRecord[] = [],
   banners: BannerAdRecord[] = [],
 ): Shown => {
   const isMore = reason === 'more'
   const isPlain = !filterUrl && sortLabel === defaultSort
-  const page = placeBanners(getNewProducts(products, isMore ? shown.items : []), banners)
   const loaded = (isMore ? shown.loaded : 0) + products.length
   return {
     sortLabel,
     filterUrl,
     pages,
-    items: isMore ? [...shown.items, ...page] : placeSponsored(page, isPlain ? sponsored : []),
+    items: isMore
+      ? addPages(shown.items, products, banners)
+      : placeSponsored(addPages([], products, banners), isPlain ? sponsored : []),
     // An empty page is the end of the list, even if the count is higher.
     total: products.length > 0 ? count : loaded,
     loaded,

@@ -16,11 +16,11 @@ type ProductListOptions = ProductListSource & {
 
 const noneOpened: OpenedGroups = {resetTargets: {}, boundary: ''}
 
-/** The state of one list screen: its products, page count, sort and filter. Call `reload` to load the first page. */
+/** The state of one list screen: its products, page count, sort and filter. */
 export const useProductList = ({keepsLengthOnSort = false, ...source}: ProductListOptions) => {
   const dispatch = useAppDispatch()
   const stackKey = useStackKey()
-  const {shown, groups, pending, failure, fetchProducts, reload} = useProductPages(source)
+  const {shown, groups, pending, isAnswered, failure, fetchProducts, reload} = useProductPages(source)
   const [opened, setOpened] = useState(noneOpened)
   const {sortLabel, filterUrl} = pending ?? shown
   useSharedListState({query: source.query, sortLabel, filterUrl, groups, opened})
@@ -48,7 +48,9 @@ export const useProductList = ({keepsLengthOnSort = false, ...source}: ProductLi
   const filter = {
     groups,
     boundary: opened.boundary,
-    isLoading: pending !== undefined && !pending.isAnswered,
+    /** True if the response to a filter contains no groups, so that no option can be deselected. */
+    hasLostGroups: filterUrl !== '' && groups.length === 0,
+    isLoading: pending !== undefined && !isAnswered,
     openGroup,
     choose: (url: string) => {
       updateLatestFilter(url)

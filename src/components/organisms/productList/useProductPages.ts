@@ -1,10 +1,10 @@
-import {useEffect, useRef, useState} from 'react'
+import {useEffect, useEffectEvent, useState} from 'react'
 import {useStore} from 'react-redux'
-import {useOnRefocus} from '@/hooks/useFocus'
-import {getAudience, useOnNewAudience} from '@/hooks/useOnNewAudience'
+import {useIsFocused} from '@/hooks/useFocus'
+import {useAudience} from '@/hooks/useOnNewAudience'
 import type {StoreState} from '@/slices/reducers'
 import type {BannerAdRecord} from '@/types/bannerAd'
-import type {AvailableFilterRecord, ProductRecord} from '@/types/product'
+import type {ProductRecord} from '@/types/product'
 import {SEARCH_PLP_PAGE_SIZE} from '@/utils/constants/catalogue'
 import {unlessLate} from '@/utils/unlessLate'
 import {
@@ -15,7 +15,8 @@ import {
   type Sponsorship,
   toPayload,
 } from './listRequests'
-import {getNextShown, type ListRequest, nothingShown} from './shownList'
+import {getNextShown, type ListRequest, nothingShown, type ProductsAnswer, type Shown} from './shownList'
+import {useListVisit} from './useListVisit'
 
 export type ProductListSource = {
   /** Without it no request is sent. */
@@ -23,110 +24,106 @@ export type ProductListSource = {
   sponsoredFor?: Sponsorship
   /** Banner ads between the products. */
   hasBanners?: boolean
-  /** The screen itself reloads the list on each focus and for a new audience. */
-  isReloadedByScreen?: boolean
+}
+
+type SentRequest = ListRequest & {
+  /** The query, audience and visit for which the request was sent. */
+  occasion: string
+  audience: string
+  /** Requested once for each audience. */
+  sponsored: Promise<ProductRecord[]>
+}
+
+type ListState = {
+  shown: Shown
+  /** Only the latest request may change the list. */
+  latest?: SentRequest
+  /** Cancelled by another list's request, it is repeated on the return to this list. */
+  progress: 'loading' | 'cancelled' | 'ended'
+  /** The latest response while its ads load. If the next request fails first, it is shown without them. */
+  answer?: ProductsAnswer
+  failure?: {request: ListRequest; statusCode?: number}
 }
 
 const listOf = <Entry>(entries?: Entry[]) => (Array.isArray(entries) ? entries.filter(Boolean) : [])
 
 /**
- * The products of one list screen, independent of all other lists. Each page is added together with its ads. Only the
- * latest request counts, and a failed one changes nothing.
+ * The products of one list screen, independent of all other lists. They load once for each query, visit, and shopper or
+ * store. Each page is added together with its ads. Only the latest request counts, and a failed one changes nothing.
  */
-export const useProductPages = ({
-  query,
-  sponsoredFor,
-  hasBanners = false,
-  isReloadedByScreen = false,
-}: ProductListSource) => {
+export const useProductPages = ({query, sponsoredFor, hasBanners = false}: ProductListSource) => {
   const store = useStore<StoreState>()
-  const [shown, setShown] = useState(nothingShown)
-  const [pending, setPending] = useState<ListRequest & {isAnswered?: boolean}>()
-  // Updated before the ads have loaded, because the next selection needs the URLs of the latest response.
-  const [nextGroups, setNextGroups] = useState<AvailableFilterRecord[]>()
-  const [failure, setFailure] = useState<{request: ListRequest; statusCode?: number}>()
-  const latest = useRef<ListRequest>(undefined)
-  const interrupted = useRef<ListRequest>(undefined)
-  /** Shows the latest response without its ads. Undefined unless they are still loading. */
-  const showWithoutAds = useRef<() => void>(undefined)
-  const audience = useRef<string>(undefined)
-  const sponsored = useRef<Promise<ProductRecord[]>>(undefined)
+  const isFocused = useIsFocused()
+  const audience = useAudience()
+  const visit = useListVisit()
+  const [{shown, latest, progress, answer, failure}, setList] = useState<ListState>({
+    shown: nothingShown,
+    progress: 'ended',
+  })
+  const pending = progress === 'ended' ? undefined : latest
+  const occasion = query && JSON.stringify([query, audience, visit])
 
-  const fetchProducts = async (request: ListRequest) => {
-    if (!query) return
-    const {reason, pages} = request
+  const fetchProducts = async (wanted: ListRequest) => {
+    if (!query || !occasion) return
+    const {reason, pages} = wanted
     const isMore = reason === 'more'
-    latest.current = request
-    interrupted.current = undefined
-    setPending(request)
-    setFailure(undefined)
-
     const payload = isMore
-      ? toPayload(query, request, pages)
-      : toPayload(query, request, 1, pages * SEARCH_PLP_PAGE_SIZE)
+      ? toPayload(query, wanted, pages)
+      : toPayload(query, wanted, 1, pages * SEARCH_PLP_PAGE_SIZE)
     // In parallel, but the products first, because a phone sends only a few requests at a time.
     const answering = askProducts(store, payload)
-    if (!sponsored.current || audience.current !== getAudience()) {
-      sponsored.current = askSponsored(store, sponsoredFor)
-    }
-    audience.current = getAudience()
+    const sponsored = latest?.audience === audience ? latest.sponsored : askSponsored(store, sponsoredFor)
     const banners = hasBanners ? askBanners(store) : undefined
 
-    const answer = await answering
-    if (latest.current !== request) return
-    if (!answer) {
-      interrupted.current = request
-      return
-    }
-    if (!answer.success) {
-      setPending(undefined)
-      setNextGroups(undefined)
-      showWithoutAds.current?.()
-      setFailure({request, statusCode: answer.statusCode})
-      return
-    }
+    const request = {...wanted, occasion, audience, sponsored}
+    setList(list => ({...list, latest: request, progress: 'loading', failure: undefined}))
+    const update = (change: (list: ListState) => ListState) =>
+      setList(list => (list.latest === request ? change(list) : list))
 
-    const products = listOf(answer.data?.products)
-    const groups = listOf(answer.data?.filters)
-    setPending({...request, isAnswered: true})
-    setNextGroups(groups)
-
-    const show = (advertised?: ProductRecord[], placed?: BannerAdRecord[]) => {
-      showWithoutAds.current = undefined
-      setPending(undefined)
-      setNextGroups(undefined)
-      setShown(
-        getNextShown(shown, request, {products, groups, count: answer.data?.count}, advertised, placed),
-      )
+    const response = await answering
+    if (!response) return update(list => ({...list, progress: 'cancelled'}))
+    if (!response.success) {
+      return update(list => ({
+        shown: list.answer ? getNextShown(list.shown, list.answer) : list.shown,
+        latest: request,
+        progress: 'ended',
+        failure: {request, statusCode: response.statusCode},
+      }))
     }
 
-    if (products.length === 0) return show()
-    // If the next request fails first, this response counts.
-    showWithoutAds.current = show
-    const ads = await Promise.all([
-      isMore ? [] : unlessLate(sponsored.current),
-      banners ? unlessLate(banners) : [],
-    ])
-    if (latest.current === request) show(...ads)
+    const {products, filters, count} = response.data ?? {}
+    const received = {request, products: listOf(products), groups: listOf(filters), count}
+    update(list => ({...list, answer: received}))
+    const show = (advertised?: ProductRecord[], placed?: BannerAdRecord[]) =>
+      update(list => ({
+        shown: getNextShown(list.shown, received, advertised, placed),
+        latest: request,
+        progress: 'ended',
+      }))
+    if (received.products.length === 0) return show()
+    show(...(await Promise.all([isMore ? [] : unlessLate(sponsored), banners ? unlessLate(banners) : []])))
   }
 
-  const {sortLabel, filterUrl} = pending ?? shown
-  const reload = (reason: 'load' | 'refresh' = 'load') =>
-    fetchProducts({reason, sortLabel, filterUrl, pages: Math.max(shown.pages, 1)})
+  const {sortLabel, filterUrl, pages} = pending ?? shown
+  const reload = (reason: ListRequest['reason'] = 'load') =>
+    fetchProducts({reason, sortLabel, filterUrl, pages: Math.max(pages, 1)})
 
-  useOnNewAudience(() => {
-    if (audience.current && !isReloadedByScreen) reload()
+  const load = useEffectEvent(() => {
+    if (latest?.occasion === occasion && progress !== 'cancelled') return
+    reload(pending?.reason === 'choice' ? 'choice' : 'load')
   })
-  useOnRefocus(() => {
-    if (interrupted.current && !isReloadedByScreen) fetchProducts({...interrupted.current})
-  })
+  useEffect(() => {
+    if (isFocused && occasion) load()
+  }, [isFocused, occasion])
 
-  useEffect(
-    () => () => {
-      latest.current = undefined
-    },
-    [],
-  )
-
-  return {shown, groups: nextGroups ?? shown.groups, pending, failure, fetchProducts, reload}
+  return {
+    shown,
+    /** The latest filters, even before the ads have loaded, because the next selection needs their URLs. */
+    groups: answer?.groups ?? shown.groups,
+    pending,
+    isAnswered: answer !== undefined && answer.request === latest,
+    failure,
+    fetchProducts,
+    reload,
+  }
 }
