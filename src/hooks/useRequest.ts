@@ -25,8 +25,8 @@ type Options<Payload, Result> = {
   /** Calls `onAnswer` even while the screen is hidden. By default it waits until the screen has focus again. */
   evenWhenHidden?: boolean
   /**
-   * At mount, takes over a request of the same type that an unmounted screen has left running. Its `onSettled` stays
-   * with the screen that sent it.
+   * At mount, also follows a running request of the same type that another screen has sent, whether that screen is
+   * hidden or unmounted. Only the sender's `onSettled` is called.
    */
   isAdopting?: boolean
 }

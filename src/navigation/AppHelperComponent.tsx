@@ -6,7 +6,7 @@ import {Core, readColor} from '@/components/tokens/colors'
 import {useFetchUserDetails} from '@/hooks/useFetchUserDetails'
 import {StorageKeys} from '@/localStorage/constants'
 import {isUserAlreadyLoggedIn, setLogoutHandler} from '@/localStorage/session'
-import {keyValueStore} from '@/platform/keyValueStore'
+import {reloadWhenRemoved} from '@/platform/pageReload'
 import {onReachabilityChange} from '@/platform/reachability'
 import {endSession} from '@/requests/store'
 import {showNetworkOutageErrorAlert} from '@/utils/alerts'
@@ -39,7 +39,7 @@ export function AppHelperComponent() {
       fetchRemoteConfigFromFirebase()
     })
     // After a sign-out in another browser tab, this one still shows the shopper's data.
-    keyValueStore.restartWithout(StorageKeys.IS_USER_LOGGED_IN)
+    reloadWhenRemoved(StorageKeys.IS_USER_LOGGED_IN)
     initializeAppSetUp({
       fetchConfiguration: fetchRemoteConfigFromFirebase,
       watchReturns: () =>

@@ -14,6 +14,4 @@ export const keyValueStore = {
   remove: (key: string): void => {
     store().remove(key)
   },
-  /** A phone runs the app only once. */
-  restartWithout: (_key: string): void => undefined,
 }

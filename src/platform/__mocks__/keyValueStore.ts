@@ -8,5 +8,4 @@ export const keyValueStore = {
   remove: (key: string) => {
     device.store.delete(key)
   },
-  restartWithout: () => undefined,
 }

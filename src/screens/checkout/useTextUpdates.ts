@@ -9,8 +9,7 @@ import {GAManager} from '@/utils/GAManager'
 export const useTextUpdates = () => {
   const profile = useProfile()
   const [savedChoices, setSavedChoices] = useState<TextChoices>({})
-  // Only what was switched in the open sheet. The rest follows the profile, whose update may still be under way.
-  const [switched, setSwitched] = useState<TextChoices>()
+  const [isSheetOpen, setIsSheetOpen] = useState(false)
   const choices = {...profile, ...savedChoices}
   const phoneNumber = profile?.phoneNumber ?? ''
   const isOptedIn = choices.smsOptInOrder === true
@@ -18,20 +17,18 @@ export const useTextUpdates = () => {
 
   const openSheet = () => {
     GAManager.trackLinkClick(actionText)
-    setSwitched({})
+    setIsSheetOpen(true)
   }
-  const closeSheet = () => setSwitched(undefined)
+  const closeSheet = () => setIsSheetOpen(false)
 
-  const sheet: SmsModalProps | undefined = switched && {
+  const sheet: SmsModalProps | false = isSheetOpen && {
     isComingFromCheckoutScreen: true,
     isSmsNotificationModelOpen: true,
     isPhoneEdit: true,
     phoneNumber,
-    toggleEnabledOrder: switched.smsOptInOrder ?? choices.smsOptInOrder,
-    toggleEnabledMarket: switched.smsOptinApp ?? choices.smsOptinApp,
-    setToggleEnabledOrder: isOn => setSwitched({...switched, smsOptInOrder: isOn}),
-    setToggleEnabledMarket: isOn => setSwitched({...switched, smsOptinApp: isOn}),
-    onSaveButtonClick: () => setSavedChoices({...savedChoices, ...switched}),
+    toggleEnabledOrder: choices.smsOptInOrder,
+    toggleEnabledMarket: choices.smsOptinApp,
+    onSaveButtonClick: switched => setSavedChoices({...savedChoices, ...switched}),
     onAddEditSmsNotification: closeSheet,
     setIsSmsNotificationModelOpen: closeSheet,
   }

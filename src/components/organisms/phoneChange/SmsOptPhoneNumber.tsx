@@ -3,7 +3,7 @@ import {buttonName} from '@/utils/analyticsNames'
 import {GAManager} from '@/utils/GAManager'
 import {FormSheet} from '../form/FormSheet'
 import {PhoneNumberEdit} from './PhoneNumberEdit'
-import type {PhoneNumberEditProps} from './usePhoneNumberEdit'
+import {type PhoneNumberEditProps, usePhoneNumberEdit} from './usePhoneNumberEdit'
 
 type SmsOptPhoneNumberProps = Partial<PhoneNumberEditProps> & {
   showPhoneUpdateModal: boolean
@@ -12,7 +12,7 @@ type SmsOptPhoneNumberProps = Partial<PhoneNumberEditProps> & {
   phoneNumber?: string
 }
 
-/** The sheet for adding or changing the number for text messages. */
+/** The sheet for adding or changing the number for text messages. Mount it only while it is open. */
 export function SmsOptPhoneNumber({
   showPhoneUpdateModal,
   setShowPhoneUpdateModal,
@@ -23,6 +23,13 @@ export function SmsOptPhoneNumber({
     GAManager.trackButtonClick(buttonName.CLOSE)
     setShowPhoneUpdateModal(false)
   }
+  const editor = usePhoneNumberEdit({
+    closeModal,
+    isEditPhone: Boolean(phoneNumber),
+    isAddPhone: !phoneNumber,
+    isSmsOptInScreen: true,
+    ...editProps,
+  })
   return (
     <FormSheet
       visible={showPhoneUpdateModal}
@@ -30,13 +37,7 @@ export function SmsOptPhoneNumber({
       cornerRadius={15}
       testID="SmsOptPhoneNumber:Modal"
     >
-      <PhoneNumberEdit
-        closeModal={closeModal}
-        isEditPhone={Boolean(phoneNumber)}
-        isAddPhone={!phoneNumber}
-        isSmsOptInScreen
-        {...editProps}
-      />
+      <PhoneNumberEdit {...editor} />
     </FormSheet>
   )
 }

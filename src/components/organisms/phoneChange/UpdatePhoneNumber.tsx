@@ -1,5 +1,4 @@
-import {useState} from 'react'
-import {Keyboard, StyleSheet, View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {Glyphs} from '@/assets/icons/Glyphs'
 import {reachBeyond, Touchable} from '@/components/buttons/Touchable'
 import {KXLoader} from '@/components/loader/KXLoader'
@@ -7,73 +6,22 @@ import {Text} from '@/components/text/Text'
 import {Core, readColor} from '@/components/tokens/colors'
 import {HD, WD} from '@/components/tokens/scaling'
 import {KXStyle} from '@/components/tokens/textPresets'
-import {useNavigation} from '@/hooks/useNavigation'
 import {getLocalizedString} from '@/localization/localization'
-import {readProfile} from '@/localStorage/profile'
-import {useAppDispatch} from '@/slices/hooks'
-import {enteredMobileNumber, handleClickNext} from '@/slices/updateUser'
-import {phoneNumberFormat} from '@/utils/formats'
-import {isValidPhoneNumber} from '@/utils/validators'
-import {type ConsentPage, openConsentPage} from '../form/consentLinks'
 import {PanelTitle} from '../form/PanelTitle'
 import {PhoneConsent} from './PhoneConsent'
 import {PhoneNumberField} from './PhoneNumberField'
 import {StepButton} from './StepButton'
-import {type PhoneNumberEditProps, usePhoneNumberEdit} from './usePhoneNumberEdit'
+import type {useUpdatePhoneNumber} from './useUpdatePhoneNumber'
 
 const cancelButtonTestId = 'PhoneNumberEdit:CancelButton'
 
 /** The first step: the new number and the consent. */
-export function UpdatePhoneNumber({
-  closeModal,
-  isEditPhone = false,
-  isAddPhone = false,
-}: PhoneNumberEditProps) {
-  const dispatch = useAppDispatch()
-  const navigation = useNavigation()
-  const [phoneNumber, setPhoneNumber] = useState('')
-  const [errorMessage, setErrorMessage] = useState('')
-  const [isUserConsentChecked, setIsUserConsentChecked] = useState(() =>
-    Boolean(readProfile()?.termsApproved),
-  )
-  const [showConsentError, setShowConsentError] = useState(false)
-  const {requestCode, isLoading, resetChange} = usePhoneNumberEdit({
-    onCodeSent: sentTo => {
-      dispatch(enteredMobileNumber(sentTo))
-      dispatch(handleClickNext(true))
-    },
-    onRefused: setErrorMessage,
-  })
-  const digits = phoneNumber.replaceAll('-', '')
-  const isSmsLook = isEditPhone || isAddPhone
-
-  const handleTextChange = (text: string) => {
-    setPhoneNumber(phoneNumberFormat(text))
-    setErrorMessage('')
-  }
-
-  const onNextClick = () => {
-    setShowConsentError(!isUserConsentChecked)
-    if (!isUserConsentChecked || isLoading) return
-    Keyboard.dismiss()
-    setErrorMessage('')
-    requestCode(digits)
-  }
-
-  const handleCancel = () => {
-    closeModal()
-    resetChange()
-  }
-
-  const onLinkPress = (page: ConsentPage) => {
-    openConsentPage(navigation, page)
-    closeModal()
-  }
-
+export function UpdatePhoneNumber(step: ReturnType<typeof useUpdatePhoneNumber>) {
+  const {isSmsLook, errorMessage, handleCancel} = step
   return (
     <View testID="UpdatePhoneNumber:Component">
       {isSmsLook ? (
-        <SmsHeader isAddPhone={isAddPhone} onClose={handleCancel} />
+        <SmsHeader isAddPhone={step.isAddPhone} onClose={handleCancel} />
       ) : (
         <PanelTitle
           title={getLocalizedString('phoneNumberEdit.phoneNumberEditTitle')}
@@ -88,24 +36,24 @@ export function UpdatePhoneNumber({
         </Text>
         <PhoneNumberField
           isSmsLook={isSmsLook}
-          value={phoneNumber}
-          onChangeText={handleTextChange}
+          value={step.phoneNumber}
+          onChangeText={step.handleTextChange}
           errorMessage={errorMessage}
         />
         <PhoneConsent
           isSmsLook={isSmsLook}
-          isChecked={isUserConsentChecked}
-          onChange={setIsUserConsentChecked}
-          onLinkPress={onLinkPress}
-          showError={showConsentError}
+          isChecked={step.isUserConsentChecked}
+          onChange={step.setIsUserConsentChecked}
+          onLinkPress={step.onLinkPress}
+          showError={step.showConsentError}
         />
         <StepButton
           title={getLocalizedString('phoneNumberEdit.next')}
-          disable={!isValidPhoneNumber(digits)}
-          onPress={onNextClick}
+          disable={!step.isNumberComplete}
+          onPress={step.onNextClick}
           testID="PhoneNumberEdit:NextButton"
         />
-        {isLoading && <KXLoader />}
+        {step.isLoading && <KXLoader />}
       </View>
     </View>
   )

@@ -13,12 +13,10 @@ import {PanelTitle} from '../form/PanelTitle'
 import {OTPInput} from '../phoneCode/OTPInput'
 import {PhoneVerificationBanner} from '../phoneCode/PhoneVerificationBanner'
 import {StepButton} from './StepButton'
-import type {PhoneNumberEditProps} from './usePhoneNumberEdit'
-import {useVerifyMobileNumber} from './useVerifyMobileNumber'
+import type {useVerifyMobileNumber} from './useVerifyMobileNumber'
 
 /** The second step: the code that was texted to the new number. */
-export function VerifyMobileNumber(props: PhoneNumberEditProps) {
-  const step = useVerifyMobileNumber(props)
+export function VerifyMobileNumber(step: ReturnType<typeof useVerifyMobileNumber>) {
   const [isCodeComplete, setIsCodeComplete] = useState(false)
   const minutes = String(useStored(getOTPTimeout))
   const number = phoneNumberFormat(step.phoneNumber)

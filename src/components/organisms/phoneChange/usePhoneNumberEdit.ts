@@ -1,12 +1,8 @@
-import {useRequest} from '@/hooks/useRequest'
-import {getLocalizedString} from '@/localization/localization'
-import {readProfile} from '@/localStorage/profile'
-import {STATUS_CODE} from '@/network/statusCodes'
-import {EDIT_EXISTING_MOBILE_NUMBER_API} from '@/requests/actions'
-import {readSender} from '@/requests/profilePayloads'
-import {useAppDispatch} from '@/slices/hooks'
-import {resetVerifyPhoneNumber} from '@/slices/phoneNumberVerification'
-import {editExistingMobileNumberReset, handleClickNext} from '@/slices/updateUser'
+import {useState} from 'react'
+import {useIsLeaving} from '@/hooks/useIsLeaving'
+import {useAppSelector} from '@/slices/hooks'
+import {useUpdatePhoneNumber} from './useUpdatePhoneNumber'
+import {useVerifyMobileNumber} from './useVerifyMobileNumber'
 
 export type PhoneNumberEditProps = {
   closeModal: () => void
@@ -19,42 +15,15 @@ export type PhoneNumberEditProps = {
   isSmsOptInScreen?: boolean
 }
 
-type Options = {
-  onCodeSent: (phoneNumber: string, verificationId: string) => void
-  onRefused: (message: string) => void
-}
+/** The state and requests of `PhoneNumberEdit`, for the component that renders its sheet. */
+export const usePhoneNumberEdit = (props: PhoneNumberEditProps) => {
+  const isEditMobileScreen = useAppSelector(state => state.updateUserReducer.isEditMobileScreen)
+  const [isCodeStep, setIsCodeStep] = useState(isEditMobileScreen)
+  // The reset ends the code step, but it must stay rendered while the sheet slides out.
+  const isLeaving = useIsLeaving()
+  if (isCodeStep !== isEditMobileScreen && !isLeaving) setIsCodeStep(isEditMobileScreen)
 
-/** The shared logic of both steps: requests a code by text message, and resets the change. */
-export const usePhoneNumberEdit = ({onCodeSent, onRefused}: Options) => {
-  const dispatch = useAppDispatch()
-  const {send, isBusy} = useRequest(EDIT_EXISTING_MOBILE_NUMBER_API, {
-    select: state => state.updateUserReducer,
-    onAnswer: ({status, mobileVerificationId}, {phoneNumber}) => {
-      if (status === STATUS_CODE.SUCCESS && mobileVerificationId) {
-        onCodeSent(phoneNumber, mobileVerificationId)
-        return
-      }
-      const isOwn = phoneNumber === readProfile()?.phoneNumber
-      onRefused(
-        getLocalizedString(
-          isOwn ? 'phoneNumberEdit.alreadyUsedPhoneNumber' : 'phoneNumberEdit.inValidPhoneNumberError',
-        ),
-      )
-    },
-  })
-
-  const requestCode = async (phoneNumber: string) => {
-    const sender = await readSender()
-    if (!sender) return
-    const {identity, token, shopperToken} = sender
-    send({...identity, authToken: token, shopperToken, phoneNumber, termsApproved: true})
-  }
-
-  const resetChange = () => {
-    dispatch(editExistingMobileNumberReset())
-    dispatch(handleClickNext(false))
-    dispatch(resetVerifyPhoneNumber())
-  }
-
-  return {requestCode, isLoading: isBusy, resetChange}
+  const numberStep = useUpdatePhoneNumber(props)
+  const codeStep = useVerifyMobileNumber(props)
+  return {isCodeStep, numberStep, codeStep}
 }

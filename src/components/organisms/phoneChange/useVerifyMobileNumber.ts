@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {showApiErrorAlert} from '@/components/toasts/KXErrorView'
 import {isAppZV} from '@/config/brand'
+import {useIsLeaving} from '@/hooks/useIsLeaving'
 import {useRequest} from '@/hooks/useRequest'
 import {getLocalizedString} from '@/localization/localization'
 import {PHONE_NUMBER_VERIFICATION_ACTION} from '@/requests/actions'
@@ -9,7 +10,8 @@ import {useAppDispatch, useAppSelector} from '@/slices/hooks'
 import {resetVerifyPhoneNumber} from '@/slices/phoneNumberVerification'
 import {eventName} from '@/utils/analyticsNames'
 import {GAManager} from '@/utils/GAManager'
-import {type PhoneNumberEditProps, usePhoneNumberEdit} from './usePhoneNumberEdit'
+import {useCodeRequest} from './useCodeRequest'
+import type {PhoneNumberEditProps} from './usePhoneNumberEdit'
 
 const successShownFor = 2000
 
@@ -24,17 +26,15 @@ export const useVerifyMobileNumber = ({closeModal, onUpdate, isSmsOptInScreen}: 
   const {phoneNumber, mobileVerificationId} = useAppSelector(state => state.updateUserReducer)
   // "Send Again" clears the id in the slice, but the last code stays valid until a new one has been sent.
   const [verificationId, setVerificationId] = useState(mobileVerificationId)
+  if (mobileVerificationId && mobileVerificationId !== verificationId) setVerificationId(mobileVerificationId)
   const [smsCode, setSmsCode] = useState('')
   const [isContainerFocus, setIsContainerFocus] = useState(false)
   const [failureText, setFailureText] = useState('')
   const [responseString, setResponseString] = useState<'' | 'success' | 'failure'>('')
   const isSuccess = responseString === 'success'
 
-  const {requestCode, isLoading, resetChange} = usePhoneNumberEdit({
-    onCodeSent: (_, id) => {
-      setVerificationId(id)
-      showApiErrorAlert(getLocalizedString('phoneVerification.resendCodeSuccess'))
-    },
+  const {requestCode, isLoading, resetChange} = useCodeRequest({
+    onCodeSent: () => showApiErrorAlert(getLocalizedString('phoneVerification.resendCodeSuccess')),
     onRefused: setFailureText,
   })
 
@@ -64,14 +64,15 @@ export const useVerifyMobileNumber = ({closeModal, onUpdate, isSmsOptInScreen}: 
   })
   // Also after an unmount, because the code has been used.
   const forgetCode = useEffectEvent(resetChange)
+  const isLeaving = useIsLeaving()
   useEffect(() => {
-    if (!isSuccess) return
+    if (!isSuccess || isLeaving) return
     const timer = setTimeout(() => complete(), successShownFor)
     return () => {
       clearTimeout(timer)
       forgetCode()
     }
-  }, [isSuccess])
+  }, [isSuccess, isLeaving])
 
   const onVerifyPress = async () => {
     const sender = isIdle && verificationId && (await readSender())

@@ -12,8 +12,6 @@ const users = '/profile-exp-svc/v2/users/'
 
 function Host(props: {isComingFromCheckoutScreen: boolean; onDataFromChild: (number: string) => void}) {
   const [isOpen, setIsOpen] = useState(true)
-  const [order, setOrder] = useState(true)
-  const [market, setMarket] = useState(true)
   return (
     isOpen && (
       <SmsModal
@@ -22,10 +20,8 @@ function Host(props: {isComingFromCheckoutScreen: boolean; onDataFromChild: (num
         setIsSmsNotificationModelOpen={setIsOpen}
         onAddEditSmsNotification={() => setIsOpen(false)}
         phoneNumber="7575550101"
-        toggleEnabledOrder={order}
-        setToggleEnabledOrder={setOrder}
-        toggleEnabledMarket={market}
-        setToggleEnabledMarket={setMarket}
+        toggleEnabledOrder
+        toggleEnabledMarket
       />
     )
   )

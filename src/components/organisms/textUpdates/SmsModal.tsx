@@ -15,8 +15,9 @@ import {getPhoneActionText, YourPhoneNumber} from './YourPhoneNumber'
 
 /** The sheet in which the shopper chooses order updates and marketing by text. Mount it only while it is open. */
 export function SmsModal(props: SmsModalProps) {
-  const {isPhoneEdit = false, phoneNumber, toggleEnabledOrder, toggleEnabledMarket} = props
-  const {shownNumber, isBusy, onOrderSwitch, onMarketingSwitch, onSave} = useSmsModal(props)
+  const {isPhoneEdit = false, phoneNumber} = props
+  const {shownNumber, isBusy, isOrderOn, isMarketingOn, onOrderSwitch, onMarketingSwitch, onSave} =
+    useSmsModal(props)
   const title = getLocalizedString(isPhoneEdit ? 'signUpSmsUpdates.title' : 'signUpSmsUpdates.title2')
   // Not during a save, because its result would be lost.
   const close = () => {
@@ -63,7 +64,7 @@ export function SmsModal(props: SmsModalProps) {
           <SectionContainer
             title={getLocalizedString('signUpSmsUpdates.orderUpdates')}
             description={getLocalizedString('signUpSmsUpdates.orderStatus')}
-            value={toggleEnabledOrder}
+            value={isOrderOn}
             onValueChange={onOrderSwitch}
             isSwitchDisabled={!phoneNumber}
             testID="notificationSectionTestId"
@@ -74,7 +75,7 @@ export function SmsModal(props: SmsModalProps) {
           <SectionContainer
             title={getLocalizedString('signUpSmsUpdates.marketingNotification')}
             description={getLocalizedString('signUpSmsUpdates.marketingStatus')}
-            value={toggleEnabledMarket}
+            value={isMarketingOn}
             onValueChange={onMarketingSwitch}
             isSwitchDisabled={!phoneNumber}
             testID="marketingStatusTestID"
@@ -83,7 +84,7 @@ export function SmsModal(props: SmsModalProps) {
         <View style={styles.divider} testID="SmsUpdatedModalDivider3:TestID" />
         <View style={styles.save} testID="SmsUpdatesSaveBtn:TestID">
           <SaveChoicesButton
-            isAnyChoiceOn={Boolean(toggleEnabledOrder || toggleEnabledMarket)}
+            isAnyChoiceOn={Boolean(isOrderOn || isMarketingOn)}
             onPress={onSave}
             testID="SmsUpdatesBtnTestID"
           />

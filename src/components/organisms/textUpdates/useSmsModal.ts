@@ -16,11 +16,11 @@ export type SmsModalProps = {
   /** Without one the switches are disabled. */
   phoneNumber?: string
   onEditPhoneNumber?: () => void
+  /** The choice that was last saved. */
   toggleEnabledOrder?: boolean
-  setToggleEnabledOrder: (isOn: boolean) => void
   toggleEnabledMarket?: boolean
-  setToggleEnabledMarket: (isOn: boolean) => void
-  onSaveButtonClick?: () => void
+  /** Called after a save with what the shopper has switched. */
+  onSaveButtonClick?: (switched: TextChoices) => void
   /** Called with the phone number after a save. */
   onDataFromChild?: (phoneNumber: string) => void
   /** True in checkout, which sends the choices itself, together with the order. */
@@ -28,13 +28,15 @@ export type SmsModalProps = {
 }
 
 export const useSmsModal = (props: SmsModalProps) => {
-  const {toggleEnabledOrder, toggleEnabledMarket} = props
   const shownNumber = useProfile()?.phoneNumber ?? ''
+  // Only what was switched here. The rest follows the profile, whose update may still be under way.
   const [switched, setSwitched] = useState<TextChoices>({})
+  const isOrderOn = switched.smsOptInOrder ?? props.toggleEnabledOrder
+  const isMarketingOn = switched.smsOptinApp ?? props.toggleEnabledMarket
 
   const finish = (phoneNumber: string) => {
     props.onDataFromChild?.(phoneNumber)
-    props.onSaveButtonClick?.()
+    props.onSaveButtonClick?.(switched)
     props.setIsSmsNotificationModelOpen(false)
   }
 
@@ -48,19 +50,19 @@ export const useSmsModal = (props: SmsModalProps) => {
   return {
     shownNumber,
     isBusy,
+    isOrderOn,
+    isMarketingOn,
     onOrderSwitch: () => {
-      reportOrderSwitch(!toggleEnabledOrder)
-      setSwitched({...switched, smsOptInOrder: !toggleEnabledOrder})
-      props.setToggleEnabledOrder(!toggleEnabledOrder)
+      reportOrderSwitch(!isOrderOn)
+      setSwitched({...switched, smsOptInOrder: !isOrderOn})
     },
     onMarketingSwitch: () => {
-      reportMarketingSwitch(!toggleEnabledMarket)
-      setSwitched({...switched, smsOptinApp: !toggleEnabledMarket})
-      props.setToggleEnabledMarket(!toggleEnabledMarket)
+      reportMarketingSwitch(!isMarketingOn)
+      setSwitched({...switched, smsOptinApp: !isMarketingOn})
     },
     onSave: async () => {
       if (props.isComingFromCheckoutScreen) {
-        reportSavedChoices({smsOptInOrder: toggleEnabledOrder, smsOptinApp: toggleEnabledMarket})
+        reportSavedChoices({smsOptInOrder: isOrderOn, smsOptinApp: isMarketingOn})
         finish(shownNumber)
         return
       }

@@ -1,11 +1,14 @@
-import {screen, waitFor} from '@testing-library/react-native'
+import {act, screen, waitFor} from '@testing-library/react-native'
 import {configureApp, openScreen, shownRoute, signIn} from '@/test/openScreen'
 import {sandbox} from '@/test/sandbox'
 import {fill, press} from '@/test/steps'
 import {readProfile} from '@/localStorage/profile'
+import {navigationRef} from '@/navigation/navigationRef'
 import {openAlert, pressAlertButton} from '@/platform/__mocks__/device'
+import {whenRequestEnds} from '@/requests/requestEnds'
 import {store} from '@/requests/store'
 import {setIsLogin} from '@/slices/login'
+import RouteNames from '@/utils/routeNames'
 
 const users = '/profile-exp-svc/v2/users/'
 const edit = (label: string) => press(`ProfileView:RenderItemMainView${label}`)
@@ -148,6 +151,51 @@ describe('the phone change', () => {
     await press('VerifyMobileNumber:CancelButton')
     expect(screen.getByText('(757) 555-0177')).toBeVisible()
     expect(store.getState().updateUserReducer.isEditMobileScreen).toBe(false)
+  })
+})
+
+describe('while another page covers the editor', () => {
+  const zipCode = async () => {
+    await edit('ZIP Code')
+    await fill('FieldComponent:input', '37075')
+  }
+  const refusedZipCode = async () => {
+    await zipCode()
+    sandbox.fail('PUT', `${users}*`, 400, 'Not now')
+  }
+  const newPassword = async () => {
+    await edit('Password')
+    await fill('KXSecureTextInput:InputText', 'Kovex2026!')
+    await save()
+    await screen.findByText('New Password')
+    await fill('KXSecureTextInput:InputText', 'Summer26!')
+  }
+  const phoneNumber = async () => {
+    await edit('Phone Number')
+    await fill('PhoneNumberEdit:Input', '7575550177')
+  }
+  const code = async () => {
+    await phoneNumber()
+    await press('PhoneNumberEdit:NextButton')
+    await fill('OTPInputTextHiddenTextInput:TestID', '123456')
+  }
+  const saveButton = 'ProfileUpdateComponent:saveButton'
+
+  it.each([
+    ['a field', zipCode, saveButton, 'Updated successfully'],
+    ['a refused field', refusedZipCode, saveButton, 'Not now'],
+    ['the password', newPassword, saveButton, 'Success'],
+    ['the phone number', phoneNumber, 'PhoneNumberEdit:NextButton', /Enter the confirmation code/],
+    ['the code', code, 'VerifyMobileNumber:VerifyButton', 'Your phone number has been verified!'],
+  ])('keeps the result of saving %s', async (_, fillIn, button, result) => {
+    await openProfile()
+    await fillIn()
+    const ended = new Promise(resolve => whenRequestEnds(() => true, resolve))
+    await press(button)
+    act(() => navigationRef.navigate(RouteNames.login))
+    await act(() => ended)
+    act(() => navigationRef.goBack())
+    expect(await screen.findByText(result)).toBeVisible()
   })
 })
 

@@ -4,7 +4,7 @@ import {SafeAreaView} from 'react-native-safe-area-context'
 import {KXAlert} from '@/components/alerts/KXAlert'
 import {KXProfileHeader} from '@/components/headers/KXProfileHeader'
 import {ProfileFields} from '@/components/layout/labels'
-import {FormSheet} from '@/components/organisms/form/FormSheet'
+import {SheetSlot} from '@/components/sheet/SheetSlot'
 import {isAppZV} from '@/config/brand'
 import {useIsFocused} from '@/hooks/useFocus'
 import {useScreenView} from '@/hooks/useScreenView'
@@ -81,20 +81,16 @@ export function ProfileScreen({navigation}: ScreenProps<'Profile'>) {
         {banner}
         <Profile onEdit={edit} onAddAssociateId={addAssociateId} onSignOut={signOut} />
       </ScrollView>
-      <FormSheet
-        visible={isEditing}
-        accessibilityLabel={field}
-        cornerRadius={20}
-        testID="ProfileView:ProfileUpdateModal"
-      >
-        <ProfileUpdateComponent
-          key={field}
-          title={field}
-          refusedTexts={refusedTexts}
-          closeModal={closeModal}
-          onUpdate={onProfileUpdate}
-        />
-      </FormSheet>
+      <SheetSlot>
+        {isEditing && (
+          <ProfileUpdateComponent
+            title={field}
+            refusedTexts={refusedTexts}
+            closeModal={closeModal}
+            onUpdate={onProfileUpdate}
+          />
+        )}
+      </SheetSlot>
       {isPasswordChanged && <PasswordChangedAlert onClose={() => setIsPasswordChanged(false)} />}
     </SafeAreaView>
   )

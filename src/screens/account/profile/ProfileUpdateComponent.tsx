@@ -1,9 +1,12 @@
+import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import KXButton from '@/components/buttons/KXButton'
 import {ProfileFields} from '@/components/layout/labels'
 import {KXLoader} from '@/components/loader/KXLoader'
+import {FormSheet} from '@/components/organisms/form/FormSheet'
 import {PanelTitle} from '@/components/organisms/form/PanelTitle'
 import {PhoneNumberEdit} from '@/components/organisms/phoneChange/PhoneNumberEdit'
+import {usePhoneNumberEdit} from '@/components/organisms/phoneChange/usePhoneNumberEdit'
 import {Core, readColor} from '@/components/tokens/colors'
 import {fontFamily} from '@/components/tokens/fonts'
 import {HD} from '@/components/tokens/scaling'
@@ -16,17 +19,24 @@ import {type ProfileUpdateProps, useProfileUpdateComponent} from './useProfileUp
 
 const isPhoneVerificationEnabled = () => !isAppZV() || getIsNumberVerificationRequired()
 
-/** The content of the sheet in which one part of the profile is edited. */
+/** The sheet in which one part of the profile is edited. Mount it only while it is open. */
 export function ProfileUpdateComponent(props: ProfileUpdateProps) {
-  const {title, closeModal, onUpdate} = props
+  const isPhoneChange = props.title === ProfileFields.phoneNumber && isPhoneVerificationEnabled()
+  return isPhoneChange ? <PhoneEditor {...props} /> : <FieldEditor {...props} />
+}
+
+const EditorSheet = ({title, children}: {title: string; children: ReactNode}) => (
+  <FormSheet visible accessibilityLabel={title} cornerRadius={20} testID="ProfileView:ProfileUpdateModal">
+    <View testID="ProfileView:ProfileUpdateComponent">{children}</View>
+  </FormSheet>
+)
+
+function PhoneEditor({title, closeModal, onUpdate}: ProfileUpdateProps) {
+  const editor = usePhoneNumberEdit({closeModal, onUpdate})
   return (
-    <View testID="ProfileView:ProfileUpdateComponent">
-      {title === ProfileFields.phoneNumber && isPhoneVerificationEnabled() ? (
-        <PhoneNumberEdit closeModal={closeModal} onUpdate={onUpdate} />
-      ) : (
-        <FieldEditor {...props} />
-      )}
-    </View>
+    <EditorSheet title={title}>
+      <PhoneNumberEdit {...editor} />
+    </EditorSheet>
   )
 }
 
@@ -39,7 +49,7 @@ function FieldEditor(props: ProfileUpdateProps) {
   const isZV = isAppZV()
 
   return (
-    <>
+    <EditorSheet title={title}>
       <PanelTitle
         title={isConfirming ? getLocalizedString('profileUpdate.currentPassword') : headingOf(title)}
         accessibilityLabel={`${getLocalizedString('accessibilityLabel.profileFieldTitle')} ${title}`}
@@ -63,7 +73,7 @@ function FieldEditor(props: ProfileUpdateProps) {
         {isPasswordVerified && <PasswordValidationsComponent password={fieldOf('newPassword').value} />}
       </View>
       {isLoading && <KXLoader />}
-    </>
+    </EditorSheet>
   )
 }
 

@@ -6,6 +6,7 @@ import {SmsOptPhoneNumber} from '@/components/organisms/phoneChange/SmsOptPhoneN
 import {SectionContainer} from '@/components/organisms/settingsRows/SectionContainer'
 import {SaveChoicesButton} from '@/components/organisms/textUpdates/SaveChoicesButton'
 import {getPhoneActionText, YourPhoneNumber} from '@/components/organisms/textUpdates/YourPhoneNumber'
+import {SheetSlot} from '@/components/sheet/SheetSlot'
 import {Core, readColor} from '@/components/tokens/colors'
 import {HD, WD} from '@/components/tokens/scaling'
 import {isEcommerceEnabled} from '@/config/switches'
@@ -72,12 +73,16 @@ export function MobileSmsCommunication({navigation}: ScreenProps<'MobileSmsCommu
           />
         </View>
       </ScrollView>
-      <SmsOptPhoneNumber
-        showPhoneUpdateModal={showPhoneUpdateModal}
-        setShowPhoneUpdateModal={setShowPhoneUpdateModal}
-        isEditPhone={false}
-        isAddPhone={false}
-      />
+      <SheetSlot>
+        {showPhoneUpdateModal && (
+          <SmsOptPhoneNumber
+            showPhoneUpdateModal
+            setShowPhoneUpdateModal={setShowPhoneUpdateModal}
+            isEditPhone={false}
+            isAddPhone={false}
+          />
+        )}
+      </SheetSlot>
       {isBusy && <KXLoader />}
     </SafeAreaView>
   )
