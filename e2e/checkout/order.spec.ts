@@ -1,5 +1,5 @@
 import type {Page, Request} from '@playwright/test'
-import {expect, expectScreen, loseAnswer, openTab, press, sendLink, shown, test} from '../journey'
+import {expect, expectScreen, fill, loseAnswer, openTab, press, sendLink, shown, test} from '../journey'
 import type {Sandbox} from '../launch'
 import {stayAway, time} from '../shell/shell'
 import {countOrders, expectCheckout, openCart, placeOrder} from './checkout'
@@ -122,6 +122,15 @@ const orderAnew: Step = async page => {
   await placeOrder(page)
 }
 
+const signInAndOrderAgain: Step = async page => {
+  await expectScreen(page, 'Cart')
+  await fill(page, 'KXSecureTextInput:InputText', 'Kovex2026!')
+  await press(page, 'KXRefreshTokenLogin:LoginButton')
+  await expect(shown(page, 'KXRefreshTokenLogin:Sheet')).toBeHidden()
+  await approveInCart(page)
+  await placeOrder(page)
+}
+
 const confirmed = {screen: 'orderConfirmation', reads: ['Thank you for Your Order!'], badge: ''}
 const listed = {screen: 'OrderList', reads: [], badge: ''}
 const told = {reads: ['Your order was placed'], badge: ''}
@@ -132,6 +141,7 @@ const slow = answer({delay: 2000})
 const outcomes: Record<string, Outcome> = {
   'a slow answer':                     {prepare: answer({delay: 500}), orders: 1, ...confirmed},
   'a refusal':                         {prepare: answer({status: 402, body: {errors: [{message: 'No'}]}}), reads: ['Please review payment details and try again.'], ...kept},
+  'an expired session':                {prepare: answer({status: 401}), steps: signInAndOrderAgain, orders: 1, ...confirmed},
   'a server in trouble':               {prepare: answer({status: 504}), reads: ['Please review payment details and try again.', 'An error occurred. Please try again later.'], ...kept},
   'a lost request':                    {prepare: loseRequest, reads: ['Network Error.'], ...kept},
   'a lost request and another try':    {prepare: loseRequest, steps: orderAgain, orders: 1, ...confirmed},

@@ -18,6 +18,8 @@ type Options = {
    * in the slice: if the shopper has left the screen, "Communications" shows it.
    */
   onFailed?: (error: unknown) => void
+  /** For an update that the shopper hasn't asked for: its error is never shown. */
+  isSilent?: boolean
 }
 
 let lastSave: Promise<unknown> = Promise.resolve()
@@ -45,14 +47,14 @@ const saveInTurn = (
 }
 
 /** Updates the profile on the server. Both save functions resolve with the payload, or undefined if none was sent. */
-export const useProfileUpdate = ({onSaved, onFailed}: Options = {}) => {
+export const useProfileUpdate = ({onSaved, onFailed, isSilent = false}: Options = {}) => {
   const dispatch = useAppDispatch()
   const [waitingCount, setWaitingCount] = useState(0)
   const {send, isBusy} = useRequest(UPDATE_USER_ACTION, {
     select: state => state.updateUserReducer,
     // The response contains tokens, which must not stay in the slice.
     onSettled: ({data}) => {
-      if (data.isSuccess) dispatch(updateUserResetError())
+      if (data.isSuccess || isSilent) dispatch(updateUserResetError())
     },
     onAnswer: ({data, error}) => {
       if (data.isSuccess) onSaved?.(data.data ?? {})

@@ -126,9 +126,13 @@ export const normalizeGetOrderDetailResponse = (answer: ApiCallResult<OrdersResp
 /** The message for an order without a response. It differs from that of a rejected order. */
 export const lostAnswerMessage = () => getLocalizedString('errorMessage.networkError')
 
+/** The message for a missing or expired token. Then checkout closes, and the cart asks for the password. */
+export const expiredSessionMessage = () => getLocalizedString('refreshTokenLogin.title')
+
 /** Undefined for an unexpected success status or an empty list of errors: then the checkout shows no message. */
-const orderRefusalOf = ({response, code}: NonNullable<ApiCallResult>) => {
+const orderRefusalOf = ({response, code, status}: NonNullable<ApiCallResult>) => {
   if (code === 'ERR_NETWORK') return lostAnswerMessage()
+  if (status === STATUS_CODE.AUTHORIZATION_ERROR) return expiredSessionMessage()
   const errors = response?.data?.errors
   if (!response || errors?.length === 0) return undefined
   return errors?.[0]?.message || genericErrorMessage()

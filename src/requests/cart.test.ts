@@ -1,11 +1,14 @@
 import {waitFor} from '@testing-library/react-native'
 import {sandbox} from '@/test/sandbox'
+import {expiredSessionMessage} from '@/normalize/orders'
 import {genericErrorMessage} from '@/normalize/result'
 import {device, resetDevice} from '@/platform/__mocks__/device'
+import {resetCart} from '@/slices/cart'
 import {
   CREATE_CART_ACTION,
   GET_CART_ACTION,
   PLACE_NEW_ORDER,
+  REFRESH_CART_ACTION,
   REMOVE_ITEM_CART_ACTION,
   RESET_ALL_STATE,
   UPDATE_CART_ACTION,
@@ -79,10 +82,12 @@ describe('an order', () => {
     ['a lost connection', {drop: true}, 'Network Error.', true],
     ['a server error', {status: 500, body: {}}, '', true],
     ['another success than 200', {status: 202, body: {}}, undefined, true],
-    ['a refusal', refused, 'Card refused', false],
+    ['a refusal', {...refused, status: 402}, 'Card refused', false],
+    ['a refusal that may be due to the cart', refused, 'Card refused', true],
+    ['an expired session', {status: 401, body: {}}, expiredSessionMessage(), false],
     ['a refusal without errors', {status: 404, body: {}}, genericErrorMessage(), false],
-    ['a refusal with no error listed', {status: 400, body: {errors: []}}, undefined, false],
-  ])('ends after %s once the cart is read where the order may exist', async (name, answer, error, isRead) => {
+    ['a refusal with no error listed', {status: 402, body: {errors: []}}, undefined, false],
+  ])('ends after %s once the cart is read where it may be gone', async (name, answer, error, isRead) => {
     sandbox.answer({method: 'POST', path: '/order-exp-svc/*', ...answer})
     place(name)
     await ended()
@@ -102,6 +107,22 @@ describe('an order', () => {
     await ended()
     expect(state().placeOrderReducer.placeOrderError).toBeUndefined()
     expect([takeFoundOrder(), takeFoundOrder()]).toEqual([true, false])
+  })
+
+  it.each([
+    [23, true],
+    [25, false],
+  ])('is found by a cart that is gone %s hours later: %s', async (hours, isFound) => {
+    sandbox.answer({method: 'POST', path: '/order-exp-svc/*', drop: true})
+    place(`after ${hours}`)
+    await ended()
+    const later = Date.now() + hours * 60 * 60_000
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(later)
+    sandbox.answer({method: 'GET', path: cartPath, status: 204})
+    store.dispatch(GET_CART_ACTION({ecommToken: 'token'}))
+    await waitFor(() => expect(getLastCartOutcome()).toMatchObject({status: 204}))
+    expect(takeFoundOrder()).toBe(isFound)
+    clock.mockRestore()
   })
 
   it('is not found by a cart that the shopper has emptied', async () => {
@@ -131,6 +152,23 @@ it.each([
   await waitFor(() => expect(state().cartReducer).toMatchObject({cartLoading: false, cartCount: 2}))
   expect(state().cartReducer.cartData).toMatchObject({cartId: '9'})
   expect(sandbox.requests('/cart-exp-svc')).toHaveLength(2)
+})
+
+it('keeps the badge and shows no alert when the cart can’t be read in the background', async () => {
+  sandbox.answer({
+    method: 'GET',
+    path: cartPath,
+    body: {cart: {cartId: '9', items: [line('1', 'IN_STOCK')]}},
+    status: 200,
+  })
+  store.dispatch(GET_CART_ACTION({ecommToken: 'token'}))
+  await waitFor(() => expect(state().cartReducer.cartCount).toBe(2))
+  store.dispatch(resetCart())
+  sandbox.answer({method: 'GET', path: cartPath, status: 503})
+  store.dispatch(REFRESH_CART_ACTION({ecommToken: 'token'}))
+  await waitFor(() => expect(sandbox.requests(cartPath)).toMatchObject([{status: 200}, {status: 503}]))
+  await waitFor(() => expect(state().cartReducer).toMatchObject({cartLoading: false, cartCount: 2}))
+  expect(device.alerts).toEqual([])
 })
 
 it('shows one alert when the cart can’t be read after a failed change either', async () => {

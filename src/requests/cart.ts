@@ -89,7 +89,8 @@ export const refreshCartHandler = workflow<PayloadAction<CartRequest>>(fail, fun
     overtaken: take([cartAPICall.type, updateCartAPICall.type, cartSuccess.type]),
   })
   if (overtaken) return
-  if (isCartAnswer(answer) || !held.cartData) yield put(takeAnswer(type, answer))
-  // The earlier failure has already shown its alert.
-  else if (!isHeld) yield put(cartSuccess({responseData: held.cartData}))
+  if (isCartAnswer(answer)) yield put(takeAnswer(type, answer))
+  // A failure shows no alert, because the shopper hasn't asked for this cart.
+  else if (!isHeld)
+    yield put(held.cartData ? cartSuccess({responseData: held.cartData}) : takeAnswer(type, undefined))
 })

@@ -5,24 +5,30 @@ import {REMOVE_ITEM_CART_ACTION} from './actions'
 
 type OpenOrder = {
   cartId?: string
+  sentAt: number
   /** The run of the app that still waits for the response. It tells the outcome itself. */
   awaitedBy?: number
   isFound?: boolean
 }
 
 const run = Date.now()
+const DAY = 24 * 60 * 60_000
 
 /**
  * The last order whose outcome is unknown. If its cart no longer exists, the order was placed. It is stored, because the
- * shopper may restart the app on a slow connection, and removed by a logout.
+ * shopper may restart the app on a slow connection, and removed by a logout. After a day it no longer counts, because by
+ * then the cart may have been emptied on the web site.
  */
-const readOpenOrder = () => LocalStorage.getItem<OpenOrder>(StorageKeys.OPEN_ORDER)
+const readOpenOrder = () => {
+  const order = LocalStorage.getItem<OpenOrder>(StorageKeys.OPEN_ORDER)
+  return order && Date.now() - order.sentAt < DAY ? order : null
+}
 const saveOpenOrder = (order?: OpenOrder) => LocalStorage.saveItem(StorageKeys.OPEN_ORDER, order)
 
 /** Called before an order is sent. */
-export const awaitOrder = (cartId?: string) => saveOpenOrder({cartId, awaitedBy: run})
+export const awaitOrder = (cartId?: string) => saveOpenOrder({cartId, sentAt: Date.now(), awaitedBy: run})
 
-export const keepOrderOpen = (cartId?: string) => saveOpenOrder({cartId})
+export const keepOrderOpen = (cartId?: string) => saveOpenOrder({cartId, sentAt: Date.now()})
 
 /** False once its cart is known to be gone. */
 export const isOrderOpen = (cartId?: string) => {

@@ -12,6 +12,7 @@ import {GetAllOrdersAPICall, GetAllOrdersFailure, GetAllOrdersSuccess} from '@/s
 import {getOrderDetailAPICall, getOrderDetailAPIFailure, getOrderDetailAPISuccess} from '@/slices/orderDetail'
 import {placeOrderAPICall, placeOrderFailure, placeOrderSuccess, resetPlaceOrder} from '@/slices/placeOrder'
 import type {OrderRecord, OrdersResponse} from '@/types/order'
+import {updateEcommTokenInStorage} from '@/utils/userStorage'
 import {GET_CART_ACTION, type GET_ORDER_DETAIL_ACTION, type PLACE_NEW_ORDER} from './actions'
 import {getCartHandler} from './cart'
 import {awaitOrder, closeOrder, isOrderOpen, keepOrderOpen} from './openOrder'
@@ -40,7 +41,7 @@ export const getOrderDetailData = workflow(
   },
 )
 
-const {FOUND, ALREADY_EXIST, SERVER_ERROR} = STATUS_CODE
+const {FOUND, BAD_REQUEST, AUTHORIZATION_ERROR, ALREADY_EXIST, SERVER_ERROR} = STATUS_CODE
 
 /**
  * After a timeout, an unexpected success status or a server error, the order may have been placed anyway. After a
@@ -62,16 +63,19 @@ export const placeOrderHandler = workflow(
       yield put(placeOrderSuccess(normalizePlaceOrderResponse(answer)))
       return
     }
-    if (isSecondTry || (answer && isUncertain(answer))) keepOrderOpen(orderId)
+    const mayExist = isSecondTry || Boolean(answer && isUncertain(answer))
+    if (mayExist) keepOrderOpen(orderId)
     else closeOrder()
     if (!answer) {
       yield put(placeOrderFailure())
       return
     }
-    // An ordered cart can't be ordered again and is returned as empty, so reloading it shows what happened.
-    if (isOrderOpen(orderId)) {
+    if (answer.status === AUTHORIZATION_ERROR) yield call(updateEcommTokenInStorage, '')
+    // An ordered cart can't be ordered again and is returned as empty, so reloading it shows what happened. After a 400
+    // it may have been emptied on another device.
+    else if (mayExist || answer.status === BAD_REQUEST) {
       yield call(getCartHandler, GET_CART_ACTION({...queryParam, ecommToken, checkout: true}))
-      if (!isOrderOpen(orderId)) {
+      if (mayExist && !isOrderOpen(orderId)) {
         yield put(resetPlaceOrder())
         return
       }

@@ -11,6 +11,7 @@ import {store} from '@/requests/store'
 import {cartSuccess} from '@/slices/cart'
 import {userLoginAPISuccess} from '@/slices/login'
 import type {CartRecord} from '@/types/cart'
+import {updateEcommTokenInStorage} from '@/utils/userStorage'
 
 const line = (productId: string) => within(screen.getByTestId(`CartProduct:Row-line-${productId}`))
 const sent = (method: string) => sandbox.requests('/cart-exp-svc').filter(other => other.method === method)
@@ -158,11 +159,14 @@ it('hears nothing of a PayPal start that is refused after checkout’s options w
   expect(screen.queryByTestId('PdpCartScreen:RequestFailed')).toBeNull()
 })
 
-it('asks for the password when PayPal refuses the token of an earlier sign-in', async () => {
+it.each([
+  ['refuses the token of an earlier sign-in', () => sandbox.fail('POST', '/payment-exp-svc/*', 401)],
+  ['can’t be asked without a token', () => updateEcommTokenInStorage('')],
+])('asks for the password when PayPal %s', async (_, prepare) => {
   await openCart()
   const earlier = {isLoginSuccessful: true, loginResponse: sandbox.user(), errorMessage: ''}
   act(() => void store.dispatch(userLoginAPISuccess(earlier)))
-  sandbox.fail('POST', '/payment-exp-svc/*', 401)
+  await prepare()
   fireEvent.press(screen.getByTestId('KXButton:PayPal'))
   expect(await screen.findByText('Login Required')).toBeVisible()
   expect(eventsNamed('signin_succeeded')).toEqual([])

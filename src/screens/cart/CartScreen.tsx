@@ -16,6 +16,7 @@ import {PdpCartScreen} from './PdpCartScreen'
 import {StockSheets} from './StockSheets'
 import {useCartReports} from './useCartReports'
 import {useCartTab} from './useCartTab'
+import {useExpiredSession} from './useExpiredSession'
 import {usePayPalFailure} from './usePayPalFailure'
 
 const stay = () => undefined
@@ -25,6 +26,7 @@ export function CartScreen({route}: ScreenProps<'Cart' | 'CartScreen'>) {
   const {cart, isCurrent, isLoading, messageTitle, getCartData} = useCartTab()
   const {showModalOpen, setShowModalOpen, showPaypalPaymentError, setShowPaypalPaymentError} =
     usePayPalFailure(route, getCartData)
+  const orderReLogin = useExpiredSession()
   useCartReports()
   useFoundOrder()
   useHardwareBack(stay)
@@ -61,6 +63,7 @@ export function CartScreen({route}: ScreenProps<'Cart' | 'CartScreen'>) {
         showModalOpen={showModalOpen}
         setShowModalOpen={setShowModalOpen}
       />
+      <KXRefreshTokenLogin targetScreenName={RouteNames.tabCart} {...orderReLogin} />
     </View>
   )
 }

@@ -1,7 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {configureApp, openScreen, shownRoute, signIn} from '@/test/openScreen'
 import {sandbox} from '@/test/sandbox'
-import {eventsNamed, press, waitUntilGone} from '@/test/steps'
+import {eventsNamed, fill, press, waitUntilGone} from '@/test/steps'
 import {getCart} from '@/api/cart'
 import {getPayPalPayment} from '@/api/payment'
 import {StorageKeys} from '@/localStorage/constants'
@@ -12,7 +12,8 @@ import {screens} from '@/navigation/screens'
 import {device, openAlert, setAppState, setConnected} from '@/platform/__mocks__/device'
 import {GET_CART_ACTION} from '@/requests/actions'
 import {store} from '@/requests/store'
-import {readUserCredentials} from '@/utils/userStorage'
+import {userLoginAPISuccess} from '@/slices/login'
+import {readUserCredentials, updateEcommTokenInStorage} from '@/utils/userStorage'
 import {runWaitingSteps} from '@/utils/whenActive'
 
 const ORDERS = '/order-exp-svc/v1/orders/*'
@@ -178,6 +179,43 @@ it.each([
   expect(eventsNamed('error_message')).toHaveLength(showsMessage ? 2 : 0)
 })
 
+it.each([
+  ['refused', () => sandbox.fail('POST', ORDERS, 401), 1],
+  ['missing', () => updateEcommTokenInStorage(''), 0],
+])('asks for the password in the cart when the token for the order is %s', async (_, prepare, count) => {
+  await openPaidCheckout({beside: {Cart: screens.CartScreen}})
+  const earlier = {isLoginSuccessful: true, loginResponse: sandbox.user(), errorMessage: ''}
+  act(() => void store.dispatch(userLoginAPISuccess(earlier)))
+  await prepare()
+  fireEvent.press(button())
+  expect(await screen.findByText('Login Required')).toBeVisible()
+  expect(openRoutes()).toEqual(['Cart'])
+  expect(screen.getByTestId('CartProduct:List')).toBeVisible()
+  expect(orders()).toHaveLength(count)
+
+  await fill('KXSecureTextInput:InputText', 'Kovex2026!')
+  await press('KXRefreshTokenLogin:LoginButton')
+  await waitFor(() => expect(openRoutes()).toEqual(['TabCart']))
+  expect((await readUserCredentials()).ecommToken).toBeTruthy()
+})
+
+it('asks for the password in the cart when the token expires before checkout reads the cart', async () => {
+  await signIn()
+  sandbox.fail('GET', '/cart-exp-svc/*', 401)
+  openScreen('checkout', undefined, {beside: {Cart: screens.CartScreen}})
+  expect(await screen.findByText('Login Required')).toBeVisible()
+  expect(openRoutes()).toEqual(['Cart'])
+})
+
+it('shows no error of the profile update that goes out with the order', async () => {
+  await openPaidCheckout()
+  sandbox.fail('PUT', '/profile-exp-svc/*', 400, 'Refused', {delay: 500})
+  fireEvent.press(button())
+  await screen.findByText('orderConfirmation')
+  await waitFor(() => expect(profileUpdates()).toMatchObject([{status: 400}]))
+  await waitFor(() => expect(store.getState().updateUserReducer.error).toBeNull())
+})
+
 it('sends nothing without a connection, and is ready again when it is back', async () => {
   await openPaidCheckout()
   act(() => setConnected(false))
@@ -254,6 +292,13 @@ it.each([
     () => {
       emptyCart()
       store.dispatch(GET_CART_ACTION({ecommToken: sandbox.user().ecommToken}))
+    },
+  ],
+  [
+    'its order is refused, because the cart was emptied elsewhere',
+    () => {
+      emptyCart()
+      fireEvent.press(button())
     },
   ],
 ])('goes back to the cart when %s', async (_, change) => {

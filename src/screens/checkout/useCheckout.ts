@@ -6,12 +6,14 @@ import {useIsFocused} from '@/hooks/useFocus'
 import {useOnePress} from '@/hooks/useOnePress'
 import {useProfileUpdate} from '@/hooks/useProfileUpdate'
 import {readProfile} from '@/localStorage/profile'
+import {isUserAlreadyLoggedIn} from '@/localStorage/session'
+import {expiredSessionMessage} from '@/normalize/orders'
 import {getReachability, onReachabilityChange} from '@/platform/reachability'
 import {PLACE_NEW_ORDER} from '@/requests/actions'
 import type {TextChoices} from '@/requests/profilePayloads'
 import {whenRequestEnds} from '@/requests/requestEnds'
 import {useAppSelector} from '@/slices/hooks'
-import {resetPlaceOrder} from '@/slices/placeOrder'
+import {placeOrderFailure, resetPlaceOrder} from '@/slices/placeOrder'
 import type {StoreState} from '@/slices/reducers'
 import type {CartRecord} from '@/types/cart'
 import type {StoreRecord} from '@/types/store'
@@ -28,10 +30,18 @@ type CheckoutState = {
   /** The choices saved in this checkout. For the others the stored ones are sent. */
   textChoices: TextChoices
   onPaymentError: () => void
+  onExpiredSession: () => void
 }
 
 /** Places the order, one at a time, and handles an error. */
-export const useCheckout = ({cart, pickupStore, payment, textChoices, onPaymentError}: CheckoutState) => {
+export const useCheckout = ({
+  cart,
+  pickupStore,
+  payment,
+  textChoices,
+  onPaymentError,
+  onExpiredSession,
+}: CheckoutState) => {
   const store = useStore<StoreState>()
   const isFocused = useIsFocused()
   const order = useAppSelector(state => state.placeOrderReducer)
@@ -39,7 +49,7 @@ export const useCheckout = ({cart, pickupStore, payment, textChoices, onPaymentE
   const [isAnswerLost, setIsAnswerLost] = useState(false)
   const {runOnce} = useOnePress()
   const tellOutcome = useOrderOutcome()
-  const {saveTextChoices} = useProfileUpdate()
+  const {saveTextChoices} = useProfileUpdate({isSilent: true})
 
   useEffect(
     () =>
@@ -53,7 +63,10 @@ export const useCheckout = ({cart, pickupStore, payment, textChoices, onPaymentE
   const showError = useEffectEvent(() => {
     const {placeOrderError} = store.getState().placeOrderReducer
     if (placeOrderError === undefined) return
-    if (getOrderErrorCause(placeOrderError) === 'network') setIsAnswerLost(true)
+    const cause = getOrderErrorCause(placeOrderError)
+    // The error stays in the slice for the cart screen, which asks for the password.
+    if (cause === 'session') return onExpiredSession()
+    if (cause === 'network') setIsAnswerLost(true)
     else onPaymentError()
     store.dispatch(resetPlaceOrder())
   })
@@ -64,6 +77,9 @@ export const useCheckout = ({cart, pickupStore, payment, textChoices, onPaymentE
 
   const placeOrder = async (record: PaymentRecord) => {
     const ecommToken = await readEcommToken()
+    if (!ecommToken && isUserAlreadyLoggedIn()) {
+      store.dispatch(placeOrderFailure({errorMessage: expiredSessionMessage()}))
+    }
     if (!ecommToken || !cart?.cartId) return
     const parts = {cart, payment: record, profile: readProfile() ?? {}, store: pickupStore ?? {}}
     const request = PLACE_NEW_ORDER({

@@ -1,18 +1,24 @@
 import {useEffect, useEffectEvent, useRef} from 'react'
 import {getCartRecord, getMissingItems, getPickupQuery} from '@/components/organisms/pickupCart/cartRecord'
 import {useCart} from '@/components/organisms/pickupCart/useCart'
+import {closeUpperModals} from '@/components/sheet/modalQueue'
 import {useIsFocused, useOnFocus} from '@/hooks/useFocus'
 import {useNavigation} from '@/hooks/useNavigation'
 import {reportScreen} from '@/hooks/useScreenView'
 import {usePreferredStore} from '@/hooks/useStored'
+import {logFailure} from '@/localStorage/credentials'
+import {STATUS_CODE} from '@/network/statusCodes'
+import {expiredSessionMessage} from '@/normalize/orders'
 import {getLastCartOutcome} from '@/requests/cart'
 import {isCartScreen} from '@/slices/cart'
 import {useAppDispatch, useAppSelector} from '@/slices/hooks'
+import {placeOrderFailure} from '@/slices/placeOrder'
 import {getCartSelector} from '@/slices/selectors'
 import {eventName, screenName} from '@/utils/analyticsNames'
 import {describeCart} from '@/utils/cartEvents'
 import {GAManager} from '@/utils/GAManager'
 import RouteNames from '@/utils/routeNames'
+import {updateEcommTokenInStorage} from '@/utils/userStorage'
 
 /** The cart to order. Reported each time the checkout gains focus, and reloaded then and for another store. */
 export const useCheckoutCart = (isOpenedByPayPal: boolean) => {
@@ -44,14 +50,24 @@ export const useCheckoutCart = (isOpenedByPayPal: boolean) => {
     if (isFocused) loadForStore(store?.storeId)
   }, [isFocused, store?.storeId])
 
+  /** Handled like an order whose token is rejected. */
+  const endSession = () => {
+    updateEcommTokenInStorage('').catch(logFailure('Expired token not removed:'))
+    dispatch(placeOrderFailure({errorMessage: expiredSessionMessage()}))
+  }
+
+  const returnToCart = () => closeUpperModals(() => navigation.navigate(RouteNames.cart))
+
   // The cart screen asks what to do with missing items, and offers more if the cart was emptied on another device. The
   // cart from before the request doesn't count: it may be outdated, or for another store.
   const isOrdering = useAppSelector(state => state.placeOrderReducer.orderCreating)
   const checkCart = useEffectEvent((loaded: typeof cartData, pickupStore: typeof store) => {
     if (!isFocused || loaded === cartBefore.current) return
-    const isEmptied = Array.isArray(loaded) && getLastCartOutcome()?.isSuccess && !isOrdering
+    const isEmpty = Array.isArray(loaded) && !isOrdering
+    const {isSuccess, status} = getLastCartOutcome() ?? {}
+    if (isEmpty && status === STATUS_CODE.AUTHORIZATION_ERROR) return endSession()
     const lacksItems = getMissingItems(getCartRecord(loaded), pickupStore).length > 0
-    if (isEmptied || lacksItems) navigation.navigate(RouteNames.cart)
+    if ((isEmpty && isSuccess) || lacksItems) returnToCart()
   })
   useEffect(() => checkCart(cartData, store), [cartData, store])
 
@@ -62,5 +78,5 @@ export const useCheckoutCart = (isOpenedByPayPal: boolean) => {
     return isLost
   }
 
-  return {cart, cartLoading, store, readCart: getCartDetail, rereadLostCart}
+  return {cart, cartLoading, store, readCart: getCartDetail, rereadLostCart, returnToCart}
 }

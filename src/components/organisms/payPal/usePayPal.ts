@@ -1,12 +1,16 @@
 import {useEffect, useRef, useState} from 'react'
 import {useIsFocused} from '@/hooks/useFocus'
 import {useRequest} from '@/hooks/useRequest'
+import {isUserAlreadyLoggedIn} from '@/localStorage/session'
+import {STATUS_CODE} from '@/network/statusCodes'
 import {showAlert} from '@/platform/alert'
 import {PAYPAL_PAYMENT_API_CALL_ACTION} from '@/requests/actions'
 import {useAppDispatch, useAppSelector} from '@/slices/hooks'
-import {resetPaymentAPIFailureV2} from '@/slices/payPal'
+import {payPalPaymentSuccess, resetPaymentAPIFailureV2} from '@/slices/payPal'
 import type {PayPalPaymentRecord} from '@/types/order'
 import {readEcommToken} from '../pickupCart/useCart'
+
+const rejectedToken = {responseData: [], paymentAPIFailureV2: {status: STATUS_CODE.AUTHORIZATION_ERROR}}
 
 /**
  * Starts a PayPal payment. `payPalData` is the response to the caller's own request, but a failure reaches all callers.
@@ -43,7 +47,10 @@ export const usePayPal = ({endsOnClose = false} = {}) => {
 
   const onPayPalCheckout = async (orderId: string | undefined, requestPayload: object) => {
     const ecommToken = await readEcommToken().catch(() => undefined)
-    if (ecommToken && orderId) send({ecommToken, orderId, requestPayload})
+    if (!orderId) return
+    if (ecommToken) send({ecommToken, orderId, requestPayload})
+    // A missing token is treated like a rejected one: the cart asks for the password.
+    else if (isUserAlreadyLoggedIn()) dispatch(payPalPaymentSuccess(rejectedToken))
   }
 
   return {onPayPalCheckout, payPalLoading, showPayPalModal, payPalData, paypalPaymentFailure}

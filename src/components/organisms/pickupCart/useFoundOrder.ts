@@ -1,4 +1,5 @@
 import {useEffect, useEffectEvent} from 'react'
+import {closeUpperModals} from '@/components/sheet/modalQueue'
 import {useIsFocused} from '@/hooks/useFocus'
 import {readProfile} from '@/localStorage/profile'
 import {takeFoundOrder} from '@/requests/openOrder'
@@ -17,8 +18,10 @@ export const useFoundOrder = (close?: () => void) => {
   const tell = useEffectEvent(async () => {
     if (!takeFoundOrder()) return
     const ecommToken = await readEcommToken()
-    openOrders({email: readProfile()?.email, ecommToken})
-    close?.()
+    closeUpperModals(() => {
+      openOrders({email: readProfile()?.email, ecommToken})
+      close?.()
+    })
   })
   useEffect(() => {
     if (isFocused && cartData) whenActive(() => tell())

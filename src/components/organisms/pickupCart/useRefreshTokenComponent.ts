@@ -24,12 +24,12 @@ const MODAL = Constants.REFRESH_TOKEN_LOGIN_MODAL
 const reportButton = (name: string) =>
   GAManager.trackEvent(eventName.MODAL_BUTTON_CLICKS, {event_parameter1: MODAL, event_parameter5: name})
 
-let reportedUser: UserRecord | undefined
+const reportedUsers = new WeakSet<UserRecord>()
 
 /** Once per sign-in: both the sheet that sent it and the one that is open when it succeeds report it. */
 const reportSignIn = (user: UserRecord) => {
-  if (reportedUser === user) return
-  reportedUser = user
+  if (reportedUsers.has(user)) return
+  reportedUsers.add(user)
   GAManager.trackEvent(eventName.SIGNIN_SUCCEEDED, {event_parameter2: MODAL})
 }
 

@@ -1,16 +1,24 @@
 import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native'
-import {configureApp, openScreen, signIn} from '@/test/openScreen'
+import {Modal} from 'react-native'
+import {configureApp, openScreen, shownRoute, signIn} from '@/test/openScreen'
 import {sandbox} from '@/test/sandbox'
 import {eventsNamed, pressText, waitUntilGone} from '@/test/steps'
+import {sheetTiming} from '@/components/sheet/sheetTiming'
+import {StorageKeys} from '@/localStorage/constants'
+import {LocalStorage} from '@/localStorage/kxStorage'
 import {device, setConnected} from '@/platform/__mocks__/device'
 import {store} from '@/requests/store'
+import {cartSuccess} from '@/slices/cart'
 import {verifiedAddressFailure} from '@/slices/verifiedAddress'
+import type {CartRecord} from '@/types/cart'
 
 const TOKENISATION = '/__vendor/payment-gateway/pts/v2/payments'
 const INSTRUMENT = '/__vendor/payment-gateway/tms/*'
 const ADDRESS = '/address-exp-svc/v1/address'
 const FALLBACK = 'Unable to validate payment details, please try again later.'
 const VISA = '4111111111111111'
+
+afterEach(() => jest.restoreAllMocks())
 
 const press = (testID: string) => fireEvent.press(screen.getByTestId(testID))
 const type = (entries: Record<string, string>) => {
@@ -102,6 +110,41 @@ it.each([
   if (zipCode) await pressText('Use Address as Entered')
   await screen.findByText('Visa *1111')
   expectBillTo({postalCode})
+})
+
+it('fills in the same suggestion again without a second request', async () => {
+  await openFilledSheet({'Address:AddressLine1': '903 JUN'})
+  fireEvent.press(await screen.findByText(/^903 Juniper Ln,/))
+  await screen.findByDisplayValue('903 Juniper Ln')
+  type({'Address:City': 'Norfolk', 'Address:AddressLine1': '903 Jun'})
+  fireEvent.press(await screen.findByText(/^903 Juniper Ln,/))
+  expect(screen.getByTestId('Address:AddressLine1')).toHaveDisplayValue('903 Juniper Ln')
+  expect(screen.getByTestId('Address:City')).toHaveDisplayValue('Chesapeake')
+  expect(sandbox.requests(ADDRESS).filter(({query}) => query.startsWith('id='))).toHaveLength(1)
+})
+
+const soldOut = (cart: CartRecord) => ({...cart, outOfStockItems: cart.items})
+const found = (cart: CartRecord) => {
+  LocalStorage.saveItem(StorageKeys.OPEN_ORDER, {cartId: 'ordered', sentAt: Date.now(), isFound: true})
+  return {...cart}
+}
+
+it.each([
+  ['the cart, as an item is sold out', soldOut, 'Cart'],
+  ['the orders, as an earlier one is found', found, 'TabMore'],
+])('closes the list of states before checkout leaves for %s', async (_, change, route) => {
+  await openFilledSheet()
+  press('Address:State')
+  await screen.findByTestId('Address:StateSheet')
+  jest.replaceProperty(sheetTiming, 'dismissal', 20_000)
+  const [form, states] = screen.UNSAFE_getAllByType(Modal)
+  const cart = store.getState().cartReducer.cartData as CartRecord
+  act(() => void store.dispatch(cartSuccess({responseData: change(cart)})))
+  await waitFor(() => expect(states.props.visible).toBe(false))
+  expect(form.props.visible).toBe(true)
+  expect(shownRoute()?.name).toBe('Checkout')
+  act(() => states.props.onDismiss())
+  expect(shownRoute()?.name).toBe(route)
 })
 
 it('goes back from the corrections to the form, and on with the chosen one', async () => {

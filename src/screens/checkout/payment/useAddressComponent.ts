@@ -28,10 +28,9 @@ export const useAddressComponent = (moves: FieldMoves, billAddress: PaymentInstr
     zipCode: shortZip(billAddress?.postalCode),
     phone: billAddress?.phoneNumber ?? '',
   })
-  const typeahead = useAddressTypeahead(values.addressLine1)
   const {completeAddData, completeAddLoading} = useAppSelector(state => state.completeAddressReducer)
 
-  const fillIn = useEffectEvent(({addressLine1, city, state, zipCode}: AddressDetails) => {
+  const fillIn = ({addressLine1, city, state, zipCode}: AddressDetails = {}) => {
     const completed: [AddressField, string | undefined][] = [
       ['addressLine1', addressLine1],
       ['city', city],
@@ -39,11 +38,13 @@ export const useAddressComponent = (moves: FieldMoves, billAddress: PaymentInstr
       ['zipCode', shortZip(zipCode)],
     ]
     for (const [field, text] of completed) change(field, text ?? '', !text && marked.includes(field))
-  })
+  }
+  const onCompleted = useEffectEvent(fillIn)
   useEffect(() => {
     // A failed completion leaves an empty record or list.
-    if (completeAddData && Object.keys(completeAddData).length > 0) fillIn(completeAddData)
+    if (completeAddData && Object.keys(completeAddData).length > 0) onCompleted(completeAddData)
   }, [completeAddData])
+  const typeahead = useAddressTypeahead(values.addressLine1, () => fillIn(completeAddData))
 
   // `typed` may contain characters that the field filters out.
   const onChange = (field: AddressField, typed: string) => {

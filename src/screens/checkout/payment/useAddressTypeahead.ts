@@ -8,8 +8,11 @@ import {findAddressData} from './billingAddress'
 
 const SHORTEST_SEARCH = 3
 
-/** Suggestions for address line 1. The full address of the chosen one is loaded into `completeAddressReducer`. */
-export const useAddressTypeahead = (addressLine1: string) => {
+/**
+ * Suggestions for address line 1. The full address of the chosen one is loaded into `completeAddressReducer`.
+ * `onChosenAgain` is called instead if it is there already.
+ */
+export const useAddressTypeahead = (addressLine1: string, onChosenAgain: () => void) => {
   const dispatch = useAppDispatch()
   const [addressList, setAddressList] = useState<AddressSuggestion[]>([])
   const [hideResults, setHideResults] = useState(true)
@@ -32,9 +35,8 @@ export const useAddressTypeahead = (addressLine1: string) => {
     setHideResults(true)
     setChosenId(addressId)
     Keyboard.dismiss()
-    // The same suggestion is requested again only if its address hasn't loaded.
-    if (addressId && (addressId !== chosenId || !isCompleted))
-      dispatch(COMPLETE_ADDRESS_BY_ID_ACTION({addressId}))
+    if (addressId && addressId === chosenId && isCompleted) onChosenAgain()
+    else if (addressId) dispatch(COMPLETE_ADDRESS_BY_ID_ACTION({addressId}))
   }
 
   return {
