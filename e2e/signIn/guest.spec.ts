@@ -45,6 +45,10 @@ test('a guest who has left in the middle goes on with the next step', async ({pa
 test('a guest who signs in for an order link sees the order', async ({page, launch}) => {
   await launch({as: 'guest'})
   await sendLink(page, orderLink('KX90004'))
+  await expectScreen(page, 'Login')
+  await press(page, 'KxAppHeader:BackIcon')
+  await expectScreen(page, 'OrderStatus')
+  await sendLink(page, orderLink('KX90004'))
   await logIn(page)
   await expectScreen(page, 'OrderStatus')
   await expect(shown(page, 'Screen:OrderStatus')).toContainText('Your order has shipped')

@@ -43,6 +43,16 @@ it('returns to an open screen, starts it anew for another product, and pushes a 
   expect(shownStack()).toBe('TabHome: Home, ProductDetail, ProductDetail')
 })
 
+it('closes the oldest of many products, but not the first screen', async () => {
+  await startAtHome()
+  for (let id = 1; id <= 14; id++) act(() => push('ProductDetail', {productId: `KX${id}`}))
+  const tabs = navigationRef.getRootState()?.routes.at(-1)?.state
+  const products = tabs?.routes[0].state?.routes.map(({params}) => (params as typeof product)?.productId)
+  expect(products).toEqual([undefined, ...Array.from({length: 11}, (_, place) => `KX${place + 4}`)])
+  act(() => navigationRef.goBack())
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({productId: 'KX13'})
+})
+
 it('opens a screen right after a reset, above a new home tab', async () => {
   await startAtHome()
   act(() => navigate('StoreDetails'))

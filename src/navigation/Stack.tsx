@@ -29,16 +29,25 @@ export const returnToOpenRoutes = (original: AnyRouter): Partial<AnyRouter> => (
 const isFromCoveredScreen = ({routes, index}: NavigationState, {source}: NavigationAction) =>
   routes.some(({key}, place) => key === source && place < index)
 
+const mostScreens = 12
+
+/** Products lead to further products without end, and every open screen takes memory. Keeps the first and the latest. */
+const withoutMiddle = (state: ReturnType<AnyRouter['getStateForAction']>) => {
+  if (!state || state.routes.length <= mostScreens) return state
+  const routes = [state.routes[0], ...state.routes.slice(1 - mostScreens)]
+  return {...state, routes, index: mostScreens - 1} as NavigationState
+}
+
 /**
- * Also ignores a `push` from a covered screen, and remounts a screen that is reopened with other parameters. The stack's
- * first screen only gets the new ones.
+ * Also ignores a `push` from a covered screen, closes the oldest of many screens, and remounts a screen that is reopened
+ * with other parameters. The stack's first screen only gets the new ones.
  */
 const startAnew = (original: AnyRouter): Partial<AnyRouter> => {
   const {getStateForAction} = returnToOpenRoutes(original)
   return {
     getStateForAction: (state, action, options) => {
       if (action.type === 'PUSH' && isFromCoveredScreen(state, action)) return state
-      const next = getStateForAction!(state, action, options)
+      const next = withoutMiddle(getStateForAction!(state, action, options))
       const top = next?.routes.at(-1)
       if (action.type !== 'NAVIGATE' || !next || !top || next.routes.length === 1) return next
       const open = state.routes.find(({key}) => key === top.key)

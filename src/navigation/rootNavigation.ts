@@ -24,9 +24,19 @@ export const reset = ({routes}: {routes: RootRoute[]}) => {
   )
 }
 
-export const isSignInFormShown = () => {
-  const shown = navigationRef.getCurrentRoute()
-  return shown !== undefined && isSignInForm(shown)
+type AnyState = NavigationState | PartialState<NavigationState>
+
+/** The routes of the stack that is shown, lowest first. */
+const shownStack = ({routes, index = routes.length - 1}: AnyState): {name: string}[] => {
+  const inner = routes[index].state
+  return inner ? shownStack(inner) : routes
+}
+
+/** Whether a sign-in form is shown, or a web page that it opened, such as the privacy policy. */
+export const isSignInFormOpen = () => {
+  const main = isReadyRef.current && navigationRef.getRootState()
+  const page = main && shownStack(main).findLast(({name}) => name !== RouteNames.webview)
+  return Boolean(page && isSignInForm(page))
 }
 
 type Route = NavigationState['routes'][number]
@@ -52,7 +62,8 @@ const withShownScreenOnly = (state: NavigationState): NavigationState => {
 export const renewOtherScreens = () => {
   const main = isReadyRef.current && navigationRef.getRootState()
   if (!main) return
-  if (!isSignInFormShown()) {
+  const form = navigationRef.getCurrentRoute()
+  if (!form || !isSignInForm(form)) {
     reset({routes: [{name: RouteNames.home}]})
     return
   }

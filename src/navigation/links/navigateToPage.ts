@@ -98,7 +98,7 @@ const openPage = (link?: string, extra?: LinkExtra) => {
 
 /** Opens the screen for a link with the app's own scheme. Anything else opens the home screen. */
 export const navigateToPage = (link?: string, extra?: LinkExtra) =>
-  openLink(() => openPage(link, extra), extra?.source)
+  openLink(() => openPage(link, extra), {source: extra?.source})
 
 /** Opens a message of the inbox. */
 export const navigateToMessageCentre = (messageId: string) =>

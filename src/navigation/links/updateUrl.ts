@@ -9,21 +9,31 @@ import {idOf, queryOf, withoutQuery} from './linkParts'
 import {navigateToPage} from './navigateToPage'
 import {openLink} from './openLink'
 
+const marker = UNIVERSAL_LINK
+
 /** The URL without its query and its trailing "/". */
 const plain = (url: string) => withoutQuery(url).replace(/\/$/, '')
+
+/** The path of a link with the app's own scheme. */
+const appPath = (url: string) => (url.startsWith(appSchema) ? plain(url).slice(appSchema.length) : '')
+
+/** Links from a password-reset mail. */
+const passwordPath = /^users\/[^/]+$/
+const passwordMarkers = [marker.RESET_PASSWORD_REDIRECT, marker.RESET_PASSWORD_REDIRECT_NEW]
+const isPasswordLink = (url: string) =>
+  passwordPath.test(appPath(url)) || passwordMarkers.some(text => url.includes(text))
 
 /** Links with the app's own scheme whose whole path names one of the first screens. */
 const startPages: [path: RegExp, open: (path: string) => void][] = [
   [/^OnBoarding$/, () => reset({routes: [{name: RouteNames.onBoarding}]})],
   [/^login$/, () => navigate(RouteNames.login)],
-  [/^users\/[^/]+$/, path => navigate(RouteNames.changePassd, {code: idOf(path)})],
+  [passwordPath, path => navigate(RouteNames.changePassd, {code: idOf(path)})],
   [/^resetPassword$/, () => navigate(RouteNames.resetPassd)],
   [/^dashboard$/, () => navigate(RouteNames.dashboard)],
 ]
 
 const openStartPage = (url: string) => {
-  if (!url.startsWith(appSchema)) return false
-  const path = plain(url).slice(appSchema.length)
+  const path = appPath(url)
   const page = startPages.find(([pattern]) => pattern.test(path))
   page?.[1](path)
   return Boolean(page)
@@ -36,14 +46,13 @@ type Row = [
   toParameters: (url: string, id: string) => LinkParameters,
 ]
 
-const marker = UNIVERSAL_LINK
 const isComingFromDeepLink = true
 const valueIn = (url: string, name: string) => queryOf(url).get(name) ?? undefined
 
 /** Matched by a marker anywhere in the URL. The first matching row is used. */
 // biome-ignore format: one line per marker
 const webLinks: Row[] = [
-  [[marker.RESET_PASSWORD_REDIRECT, marker.RESET_PASSWORD_REDIRECT_NEW], navigate, RouteNames.changePassd, url => ({code: valueIn(url, CODE)})],
+  [passwordMarkers,                         navigate, RouteNames.changePassd,          url => ({code: valueIn(url, CODE)})],
   [[marker.HOME],                           navigate, RouteNames.home,                 url => ({screen: RouteNames.home, params: from(url)})],
   [[marker.WEEKLY_ADS],                     push,     RouteNames.adsAndBooks,          url => ({isNotComingFromBottomTab: true, ...from(url)})],
   [[marker.STORE_LOCATOR],                  navigate, RouteNames.storeFinder,          url => ({screen: RouteNames.storeFinder, params: from(url)})],
@@ -68,4 +77,5 @@ const openUrl = (url: string) => {
 }
 
 /** Opens the screen for a URL from the system: a page of the brand's web site, or a link with the app's own scheme. */
-export const updateUrl = ({url}: {url: string}) => openLink(() => openUrl(url))
+export const updateUrl = ({url}: {url: string}) =>
+  openLink(() => openUrl(url), {opensOverForms: isPasswordLink(url)})

@@ -3,8 +3,9 @@ import {shownRoute, signIn} from '@/test/openScreen'
 import {shownStack} from '@/test/steps'
 import {App} from '@/App'
 import {device, sendUrl, setAppState} from '@/platform/__mocks__/device'
-import RouteNames from '@/utils/routeNames'
+import RouteNames, {type RouteName} from '@/utils/routeNames'
 import {tabsTestID} from '../KXTabs'
+import {navigationRef} from '../navigationRef'
 import {reset} from '../rootNavigation'
 import {navigateToMessageCentre} from './navigateToPage'
 
@@ -48,10 +49,27 @@ it('keeps what arrives while the app is away until it is back', async () => {
   )
 })
 
+const {onBoardingStack, biometric, storeFinder, signUp, webview, productDetail, resetPassd} = RouteNames
+
+const inOnboarding = (...routes: {name: RouteName; params?: object}[]) =>
+  act(async () => reset({routes: [{name: onBoardingStack, state: {routes}}]}))
+
+// biome-ignore format: one line per page
+it.each([
+  ['the store finder of a step', [{name: storeFinder, params: {isOnboardingJourney: true}}], 'kxshop://flyers',       'OnBoardingStack', 'StoreFinder'],
+  ['the policy above a form',    [{name: signUp}, {name: webview}],                          'kxshop://flyers',       'OnBoardingStack', 'WebView'],
+  ['the form that awaits it',    [{name: resetPassd}],                                       'kxshop://users/RESET1', 'OnBoardingStack', 'ChangePassd'],
+  ['a product page',             [{name: productDetail, params: {productId: 'KX10101'}}],    'kxshop://flyers',       'Dashboard',       'AdsBooks'],
+])('a link that arrives on %s before the tabs', async (_, routes, url, root, shown) => {
+  await startApp()
+  await inOnboarding(...routes)
+  await act(async () => sendUrl(url))
+  expect([navigationRef.getRootState()?.routes.at(-1)?.name, shownRoute()?.name]).toEqual([root, shown])
+})
+
 it('keeps a link until the steps after a sign-in have led to the tabs', async () => {
   await startApp()
-  const steps = {name: RouteNames.onBoardingStack, state: {routes: [{name: RouteNames.biometric}]}}
-  act(() => reset({routes: [steps]}))
+  await inOnboarding({name: biometric})
   await act(async () => sendUrl('kxshop://coupons'))
   expect(shownRoute()?.name).toBe('Biometric')
   await act(async () => reset({routes: [{name: RouteNames.home}]}))

@@ -62,15 +62,22 @@ it.each([
   expect(LocalStorage.getItem('userSessionTimestamp')).toBe(stored)
 })
 
-it.each(['login', 'signUp', 'phoneVerification', 'resetPassd', 'changePassd'] as const)(
-  'keeps what was typed at %s, no time known',
-  async form => {
-    openScreen(form)
-    act(() => spend(minute))
-    expect(shownRoute()?.name).toBe(RouteNames[form])
-    expect(LocalStorage.getItem('userSessionTimestamp')).toBe(String(start + minute))
-  },
-)
+const {home, signUp} = RouteNames
+
+// biome-ignore format: one line per page
+it.each([
+  ['login',             [home]],
+  ['signUp',            [home]],
+  ['phoneVerification', [home]],
+  ['resetPassd',        [home]],
+  ['changePassd',       [home]],
+  ['webview',           [home, signUp]],
+] as const)('keeps what was typed when left at %s above %s, no time known', async (page, above) => {
+  openScreen(page, undefined, {above: [...above]})
+  act(() => spend(minute))
+  expect(shownRoute()?.name).toBe(RouteNames[page])
+  expect(LocalStorage.getItem('userSessionTimestamp')).toBe(String(start + minute))
+})
 
 it('stays where one of its own prompts covered the app', async () => {
   openScreen('enableMyLocation')

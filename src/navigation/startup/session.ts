@@ -2,7 +2,7 @@ import {StorageKeys} from '@/localStorage/constants'
 import {LocalStorage} from '@/localStorage/kxStorage'
 import {logOutUser, saveUserSessionTimestamp} from '@/localStorage/session'
 import RouteNames from '@/utils/routeNames'
-import {isSignInFormShown, reset} from '../rootNavigation'
+import {isSignInFormOpen, reset} from '../rootNavigation'
 
 const sessionLifetime = 100 * 24 * 60 * 60 * 1000
 const longestAbsence = 5 * 60 * 1000
@@ -36,6 +36,6 @@ export const validateSession = (now: string, wasOwnPrompt = false) => {
     return
   }
   sessionValidated(now)
-  if (!stored && (wasOwnPrompt || isSignInFormShown())) return
+  if (!stored && (wasOwnPrompt || isSignInFormOpen())) return
   if (Number(now) - Number(stored ?? 0) > longestAbsence) reset({routes: [{name: RouteNames.home}]})
 }

@@ -1,5 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
-import {configureApp} from '@/test/openScreen'
+import {configureApp, signIn} from '@/test/openScreen'
 import {sandbox} from '@/test/sandbox'
 import {startAtHome} from '@/test/startAtHome'
 import {fill, press, pressText, shownStack} from '@/test/steps'
@@ -84,6 +84,19 @@ it.each([
     await waitFor(() => expect(shownStack()).toBe(expected))
   },
 )
+
+it('the code page leads to the login form, also where the sign-up began there and has signed in', async () => {
+  jest.replaceProperty(buildSettings, 'AppType', 'ZV')
+  await openShop()
+  for (const form of ['Login', 'SignUp', 'PhoneVerification'] as const) {
+    act(() => navigate(form))
+    await screen.findByTestId(`Screen:${form}`)
+  }
+  await act(signIn)
+  await press('KXPhoneVerification:LoginButton')
+  await act(async () => undefined)
+  expect(shownStack()).toMatch(/Login$/)
+})
 
 it('a form that was open in another tab closes on the return to it', async () => {
   await openShop(tabMore)

@@ -90,7 +90,8 @@ export const usePhoneNumberVerification = ({navigation, route}: ScreenProps<'Pho
       if (!isBusy && loginResponse) register(loginResponse)
     },
     onbackPress: unlessVerified(() => navigation.goBack()),
-    onLoginPress: unlessVerified(() => navigation.navigate(RouteNames.login)),
+    // Not `navigate`, which returns to an open form: that one closes, as Zolvane's registration has signed in meanwhile.
+    onLoginPress: unlessVerified(() => navigation.push(RouteNames.login)),
     handleGuestAlertVisibility: (isShown: boolean) => setShowAlert(isShown && !isVerified),
     navigateToNotificationHandler: () => navigation.navigate(RouteNames.enableMyLocation, origin),
     /** Returns to the sign-up form below, which keeps its values. */

@@ -3,7 +3,7 @@ import {isAppZV, isKXApp} from '@/config/brand'
 import {isEcommerceEnabled} from '@/config/switches'
 import {StorageKeys} from '@/localStorage/constants'
 import {LocalStorage} from '@/localStorage/kxStorage'
-import type {Navigation, OnboardingEntryParams} from '@/types/routes'
+import type {Navigation, OnboardingEntryParams, StoreFinderParams} from '@/types/routes'
 import {resetNavigation} from '@/utils/navigation'
 import RouteNames, {type RouteName} from '@/utils/routeNames'
 
@@ -35,6 +35,11 @@ const signInForms: string[] = [
 ]
 
 export const isSignInForm = ({name}: {name: string}) => signInForms.includes(name)
+
+/** Whether the page is the app's first one or a step. The store finder, with its pages, is part of the location step. */
+export const isOnboardingPage = ({name, params}: {name: string; params?: object}) =>
+  [RouteNames.onBoarding, ...stepsKX].some(page => page === name) ||
+  (params as StoreFinderParams | undefined)?.isOnboardingJourney === true
 
 export const addAllScreenToOnboardStack = () => {
   if (readSteps() === null) saveAllSteps()

@@ -3,7 +3,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {openScreen, shownRoute, signIn} from '@/test/openScreen'
 import {sandbox} from '@/test/sandbox'
 import {eventsNamed, fill} from '@/test/steps'
-import {logOutUser} from '@/localStorage/session'
+import {logOutUser, saveGuestFlagInStorage} from '@/localStorage/session'
 import {navigationRef} from '@/navigation/navigationRef'
 import {device, openAlert, pressAlertButton} from '@/platform/__mocks__/device'
 import {store} from '@/requests/store'
@@ -21,6 +21,8 @@ const linkTo = (orderId?: string) => ({
   orderDetails: {orderId},
 })
 const openLink = (orderId?: string) => openScreen('orderStatusScreen', linkTo(orderId))
+const followLinkAgain = (orderId: string) =>
+  act(() => navigationRef.dispatch(CommonActions.navigate('OrderStatus', linkTo(orderId))))
 
 const rowOf = (itemStatus: 'Shipped' | 'Processing', deliveryType: string) => ({
   orderId: 'KX90001',
@@ -61,6 +63,8 @@ describe('from the history', () => {
     ['View Full Order Details', {isFullOrder: true, orderDetails: {orderStatus: 'ReadyForPickup'}}],
   ])('opens "%s" after the sign-in that it needs', async (link, params) => {
     await openRow()
+    // Left by the last onboarding step of Zolvane.
+    saveGuestFlagInStorage(true)
     await updateEcommTokenInStorage('')
     fireEvent.press(screen.getByText(link))
     await logInAgain()
@@ -103,7 +107,7 @@ describe('from a link', () => {
     await signIn()
     openLink('KX90001')
     await screen.findByText(READY)
-    act(() => navigationRef.dispatch(CommonActions.navigate('OrderStatus', linkTo('KX90004'))))
+    followLinkAgain('KX90004')
     await screen.findByText('Your order has shipped')
     expect(sandbox.requests('/order-exp-svc')).toHaveLength(2)
   })
@@ -120,8 +124,11 @@ describe('from a link', () => {
     expect(shownRoute()?.name).toBe('TabHome')
   })
 
-  it('leads to the sign-in where nobody is signed in, and shows the order afterwards', async () => {
+  it('leads to the sign-in each time where nobody is signed in, and shows the order afterwards', async () => {
     openLink('KX90001')
+    await screen.findByText('Login')
+    act(() => navigationRef.goBack())
+    followLinkAgain('KX90001')
     await screen.findByText('Login')
     await act(signIn)
     act(() => navigationRef.goBack())

@@ -1,8 +1,8 @@
-import {useRef, useState} from 'react'
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {readEcommToken} from '@/components/organisms/pickupCart/useCart'
 import {isEcommerceEnabled} from '@/config/switches'
 import {isUsableId} from '@/config/urls'
-import {useOnFocus} from '@/hooks/useFocus'
+import {useIsFocused} from '@/hooks/useFocus'
 import {useNavigation} from '@/hooks/useNavigation'
 import {getLocalizedString} from '@/localization/localization'
 import {StorageKeys} from '@/localStorage/constants'
@@ -25,7 +25,9 @@ import type {OrderStatusParams} from './useShownOrder'
 
 type Detail = 'shownLines' | 'wholeOrder'
 
-const isGuest = () => Boolean(LocalStorage.getItem<boolean>(StorageKeys.IS_USER_GUEST))
+/** Zolvane's last onboarding step sets the flag for signed-in shoppers too. */
+const isGuest = () =>
+  !isUserAlreadyLoggedIn() && LocalStorage.getItem<boolean>(StorageKeys.IS_USER_GUEST) === true
 
 /** Loads the order for a deep link and for the detail screen, and asks for a sign-in if the token is missing. */
 export const useStatusRequests = (params: OrderStatusParams, shownOrder: ShownOrder) => {
@@ -89,13 +91,18 @@ export const useStatusRequests = (params: OrderStatusParams, shownOrder: ShownOr
     else if (!detail || (ecommToken && isEcommerceEnabled())) requestOrder(ecommToken)
   }
 
-  // Sends the request again if the shopper returns signed in and the order is still missing.
-  const hasShown = useRef(false)
-  useOnFocus(() => {
-    const isDue = !hasShown.current || (!shownOrder.orderId && isUserAlreadyLoggedIn())
-    hasShown.current = true
+  // Sends the request for each arrival of the link, which brings new params, and again if the shopper returns signed in
+  // and the order is still missing.
+  const isFocused = useIsFocused()
+  const answeredLink = useRef<OrderStatusParams>(undefined)
+  const followLink = useEffectEvent((link: OrderStatusParams) => {
+    const isDue = answeredLink.current !== link || (!shownOrder.orderId && isUserAlreadyLoggedIn())
+    answeredLink.current = link
     if (isOpenedByLink && isDue) readOrder()
   })
+  useEffect(() => {
+    if (isFocused) followLink(params)
+  }, [isFocused, params])
 
   return {
     askForDetail: readOrder,
