@@ -50,20 +50,52 @@ test('a shopper scrolls the whole feed and follows a link of each kind', async (
   await expectScreen(page, 'Shop')
 })
 
-test('banners that arrive late don’t move what is below them', async ({page, launch}) => {
+test('banners that arrive late, or not at all, don’t move what is below them', async ({page, launch}) => {
   const held: Route[] = []
-  await page.route(/announcementsBanner|ads\/product-page/, route => void held.push(route))
-  const staysBelow = async (banner: string, testId: string) => {
+  await page.route(/announcementsBanner/, route => void held.push(route))
+  // Other banners are requested further down on the same pages.
+  await page.route(/\/banners\?/, async route => {
+    if (route.request().postData()?.includes('pdp-pencil-banner')) held.push(route)
+    else await route.continue()
+  })
+  const place = (testId: string) => shown(page, testId).boundingBox()
+  /** Without `banner`, the response has none. */
+  const staysBelow = async (testId: string, banner?: string) => {
     await expect.poll(() => held.length).toBe(1)
-    const before = await shown(page, testId).boundingBox()
-    await held.pop()?.continue()
-    await expect(shown(page, banner)).toBeVisible()
-    expect(await shown(page, testId).boundingBox()).toEqual(before)
+    const before = await place(testId)
+    if (banner) {
+      await held.pop()?.continue()
+      await expect(shown(page, banner)).toBeVisible()
+    } else {
+      // By now the shopper may be reaching for something on the page.
+      await page.waitForTimeout(700)
+      await held.pop()?.fulfill({json: {ads: []}})
+      await page.waitForTimeout(300)
+    }
+    expect(await place(testId), `${testId} below ${banner ?? 'no banner'}`).toEqual(before)
+    return before!.y
   }
+
   await launch({as: ann})
-  await staysBelow('announcementContainerTestID', 'Header:Title')
-  await sendLink(page, 'kxshop://product/KX10002')
-  await staysBelow('BannerAdClickTestID', 'addToCart:Action')
+  await staysBelow('Header:Title', 'announcementContainerTestID')
+  await page.reload()
+  await staysBelow('Header:Title')
+
+  for (const [link, testId] of [
+    ['kxshop://product/KX10002', 'ProductTile:Title'],
+    ['kxshop://coupon/500118', 'couponTile:Container'],
+  ]) {
+    await sendLink(page, link)
+    await staysBelow(testId, 'BannerAdClickTestID')
+    await openTab(page, 'Home')
+    await sendLink(page, link)
+    const before = await staysBelow(testId)
+    await openTab(page, 'Shop')
+    await openTab(page, 'Home')
+    await expect(shown(page, testId)).toBeVisible()
+    expect((await place(testId))!.y, 'the place closes below another tab').toBeLessThan(before - 60)
+    await openTab(page, 'Home')
+  }
 })
 
 test('the banners turn only while the shopper can see them', async ({page, launch}) => {

@@ -37,6 +37,23 @@ test('from typeahead over the results to a product, and back', async ({page, lau
   await expectScreen(page, 'Home')
 })
 
+test('the tabs stay under the finger when a search has no banner', async ({page, launch}) => {
+  await page.route(/\/ads\/search\/banners/, async route => {
+    await new Promise(resolve => setTimeout(resolve, 1000))
+    await route.fulfill({json: {ads: []}})
+  })
+  await launch({as: 'ann@example.com'})
+  await press(page, searchInput)
+  const answer = page.waitForResponse(/\/ads\/search\/banners/)
+  await searchFor(page, 'paper')
+  const coupons = shown(page, 'KXTwoTopTabs:Tab2')
+  const place = await coupons.boundingBox()
+  await answer
+  await coupons.click()
+  await expect(shown(page, 'FilterAndSorting:SortButton')).toBeVisible()
+  expect(await coupons.boundingBox()).toEqual(place)
+})
+
 test('a new search starts without the sort of the last', async ({page, launch}) => {
   await launch({as: 'guest'})
   await press(page, searchInput)

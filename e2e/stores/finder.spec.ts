@@ -62,6 +62,19 @@ test('a pin selects its row, and the details make it the store', async ({page, l
   await expect(shown(page, 'MyStore:Title').locator('..')).toContainText('Roanoke')
 })
 
+test('the list doesn’t move while a search runs', async ({page, launch, sandbox}) => {
+  await launch({as: 'ann@example.com', device: inChesapeake})
+  await sendLink(page, 'https://www.kovex.example/store-locator')
+  const list = shown(page, 'StoreFinder:StoreList')
+  await expect(list).toBeVisible()
+  await expect(page.getByLabel('loading').filter({visible: true})).toHaveCount(0)
+  const place = await list.boundingBox()
+  sandbox.answer({method: 'POST', path: '/store-exp-svc/v2/stores/search', delay: 2000})
+  await searchInFinder(page, 'Virginia')
+  await expect(page.getByLabel('loading').filter({visible: true})).toBeVisible()
+  expect((await list.boundingBox())!.y).toBe(place!.y)
+})
+
 test('open pages follow a change of store in another tab', async ({page, launch}) => {
   const myStore = shown(page, 'StoreAddress:MyStore')
   const makeMyStore = shown(page, 'StoreDetails:MakeThisMyStoreButton')

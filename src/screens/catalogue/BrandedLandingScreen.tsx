@@ -35,12 +35,15 @@ export function BrandedLandingScreen({navigation, route}: ScreenProps<'BrandedLa
       </View>
       <ScrollView testID="BrandedLandingPageTestID" contentContainerStyle={pageStyles.content}>
         <View style={styles.ground}>
-          <BannerAds
-            adData={banner}
-            isAwaited={isAwaited}
-            type={BANNER_TYPE.SQUARE_BANNER}
-            handleBannerAdImpression={handleBannerAdImpression}
-          />
+          {/* Without an ad its place closes at once, because only a loader is below it. */}
+          {(banner || isAwaited) && (
+            <BannerAds
+              adData={banner}
+              isAwaited={isAwaited}
+              type={BANNER_TYPE.SQUARE_BANNER}
+              handleBannerAdImpression={handleBannerAdImpression}
+            />
+          )}
         </View>
         {isAwaited ? (
           <KXLoader style={pageStyles.loader} />

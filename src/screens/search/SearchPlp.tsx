@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {BannerAds} from '@/components/organisms/bannerAds/BannerAds'
 import {useBannerAds} from '@/components/organisms/bannerAds/useBannerAds'
+import {useIsPlaceOpen} from '@/components/organisms/bannerAds/useIsPlaceOpen'
 import {UnclipNotice, useUnclipNotice} from '@/components/organisms/couponTiles/UnclipNotice'
 import {KXTwoTopTabs} from '@/components/organisms/KXTwoTopTabs'
 import {FilterAndSorting} from '@/components/organisms/productList/FilterAndSorting'
@@ -47,6 +48,8 @@ export function SearchPlp(props: SearchPlpProps) {
     bannerSlotIds: [{slotId: BANNER_TYPE.THIN_BANNER, maxNumberOfAds: 1}],
     searchTerm: term,
   })
+  // Each tab has its own list with its own header.
+  const isBannerPlaceKept = useIsPlaceOpen(isAwaited)
 
   const isKovex = isKXApp()
   // Also true if a filter matches nothing, so that the shopper can reset it.
@@ -98,6 +101,7 @@ export function SearchPlp(props: SearchPlpProps) {
         <BannerAds
           adData={bannerAds?.[0]?.banners?.[0]}
           isAwaited={isAwaited}
+          isPlaceKept={isBannerPlaceKept}
           type={BANNER_TYPE.THIN_BANNER}
           handleBannerAdImpression={handleBannerAdImpression}
         />

@@ -79,7 +79,7 @@ export function AdsBooksScreen() {
           <KXLoader />
         ) : (
           <>
-            <View style={(banner || isAwaited) && styles.bannerArea}>
+            <View style={[styles.bannerArea, (banner || isAwaited) && styles.ruled]}>
               <BannerAds
                 adData={banner}
                 isAwaited={isAwaited}
@@ -102,5 +102,6 @@ const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: readColor(Core.white)},
   band: {marginVertical: 0},
   body: {flexGrow: 1, paddingBottom: HD(24)},
-  bannerArea: {borderTopWidth: HD(1), borderBottomWidth: HD(1), borderColor: readColor(Core.Neutral.n20)},
+  bannerArea: {borderTopWidth: HD(1), borderBottomWidth: HD(1), borderColor: readColor(Core.white)},
+  ruled: {borderColor: readColor(Core.Neutral.n20)},
 })

@@ -19,7 +19,7 @@ type BannerAdCarouselProps = BannerAdCarouselOptions & {
 
 const modeConfig = {scale: 1, adjacentScale: 1, offset: WD(28)}
 
-/** The ads of one placement as slides. Keeps their place until the response, and renders nothing without ads. */
+/** The ads of one placement as slides. Keeps their place while they are awaited. */
 export function BannerAdCarousel({
   bannerType,
   autoPlay = true,
@@ -45,13 +45,7 @@ export function BannerAdCarousel({
   const makeRoom = ({nativeEvent: {layout}}: LayoutChangeEvent) =>
     setHeight(known => Math.max(known, layout.height))
   if (banners.length === 0) {
-    return (
-      isAwaited && (
-        <View style={[styles.place, {height}]}>
-          <BannerAdPlace type={bannerType} />
-        </View>
-      )
-    )
+    return <BannerAdPlace isAwaited={isAwaited} type={bannerType} style={[styles.place, {height}]} />
   }
 
   return (

@@ -18,8 +18,10 @@ export const COUPON_INFO_TEST_ID = 'BannerAds: COUPON_INFO_TEST_ID'
 
 type BannerAdsProps = {
   adData?: BannerAdRecord | null
-  /** Keeps the banner's place until its response. For banners above what the shopper may want to press. */
+  /** Keeps the banner's place (`useIsPlaceOpen`). For banners above what the shopper may want to press. */
   isAwaited?: boolean
+  /** The page's own `useIsPlaceOpen`, if the banner remounts while the page is visible. */
+  isPlaceKept?: boolean
   /** A `BANNER_TYPE`: the size of a picture banner. */
   type?: string
   handleBannerAdImpression?: BannerAdReporter
@@ -33,12 +35,20 @@ type BannerAdsProps = {
   isOffStage?: boolean
 }
 
-type AdProps = Omit<BannerAdsProps, 'adData' | 'isAwaited'> & {ad: BannerAdRecord}
+type AdProps = Omit<BannerAdsProps, 'adData' | 'isAwaited' | 'isPlaceKept'> & {ad: BannerAdRecord}
 
 /** Renders an ad of any kind, and reports an impression each time it becomes fully visible. */
-export function BannerAds({adData, isAwaited = false, ...props}: BannerAdsProps) {
+export function BannerAds({adData, isAwaited = false, isPlaceKept, ...props}: BannerAdsProps) {
   if (!adData) {
-    return isAwaited && <BannerAdPlace type={props.type} isFromPDPBanner={props.isFromPDPBanner} />
+    const {type, isFromPDPBanner} = props
+    return (
+      <BannerAdPlace
+        isAwaited={isAwaited}
+        isKept={isPlaceKept}
+        type={type}
+        isFromPDPBanner={isFromPDPBanner}
+      />
+    )
   }
   return (
     <RowBoundary item={adData}>

@@ -1,4 +1,4 @@
-import {StyleSheet, View, type ViewStyle} from 'react-native'
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {Touchable} from '@/components/buttons/Touchable'
 import {Core, readColor} from '@/components/tokens/colors'
 import {HD, PAGE_WIDTH, WD} from '@/components/tokens/scaling'
@@ -8,6 +8,7 @@ import {ProductImage} from '../productInfo/ProductImage'
 import type {BannerAdReporter} from './adExchange'
 import {isInHouseAd} from './adKinds'
 import {SponsoredCaption} from './SponsoredCaption'
+import {useIsPlaceOpen} from './useIsPlaceOpen'
 
 type KXBannerAdImageProps = {
   data: BannerAdRecord
@@ -33,29 +34,46 @@ const sizesOnBand: string[] = [
   BANNER_TYPE.STORE_LOCATOR_BANNER,
 ]
 
-const getBannerStyle = (type: string, isFromPDPBanner = false, isSponsored = true) => {
-  const margin = WD(isFromPDPBanner ? 5 : 20)
-  return [
-    styles.banner,
-    // The caption replaces most of the bottom margin.
-    {paddingTop: margin, paddingBottom: isSponsored ? WD(5) : margin},
-    sizesOnBand.includes(type) && styles.band,
-  ]
+// The caption's line replaces most of the bottom margin.
+const getBannerStyle = (type: string, isFromPDPBanner = false) => [
+  styles.banner,
+  {paddingTop: WD(isFromPDPBanner ? 5 : 20)},
+  sizesOnBand.includes(type) && styles.band,
+]
+
+type BannerAdPlaceProps = Pick<KXBannerAdImageProps, 'type' | 'isFromPDPBanner'> & {
+  isAwaited: boolean
+  /** Keeps the place open in any case. */
+  isKept?: boolean
+  style?: StyleProp<ViewStyle>
 }
 
-/** As high as a sponsored banner, so that the page below doesn't jump when the banner arrives. */
-export const BannerAdPlace = ({type = '', isFromPDPBanner}: Omit<KXBannerAdImageProps, 'data'>) => (
-  <View style={getBannerStyle(type, isFromPDPBanner)} testID="BannerAdPlace">
-    <ProductImage styles={[styles.box, boxes[type]]} />
-    <View style={styles.caption} />
-  </View>
-)
+/** As high as a picture banner, so that the page below doesn't jump when the banner arrives. Tinted until the response. */
+export function BannerAdPlace({
+  isAwaited,
+  isKept = false,
+  type = '',
+  isFromPDPBanner,
+  style,
+}: BannerAdPlaceProps) {
+  const isOpen = useIsPlaceOpen(isAwaited) || isKept
+  return (
+    isOpen && (
+      <View
+        testID="BannerAdPlace"
+        style={[getBannerStyle(type, isFromPDPBanner), !isAwaited && styles.empty, style]}
+      >
+        <ProductImage styles={[styles.box, boxes[type]]} />
+        <View style={styles.caption} />
+      </View>
+    )
+  )
+}
 
 export function KXBannerAdImage({data, type = '', isFromPDPBanner, onBannerAdClick}: KXBannerAdImageProps) {
-  const isSponsored = !isInHouseAd(data)
   const box = boxes[type]
   return (
-    <View style={[getBannerStyle(type, isFromPDPBanner, isSponsored), !box && styles.filling]}>
+    <View style={[getBannerStyle(type, isFromPDPBanner), !box && styles.filling]}>
       <Touchable
         testID="BannerAdClickTestID"
         accessibilityLabel={data.altText || data.name || 'Banner Ad'}
@@ -66,14 +84,15 @@ export function KXBannerAdImage({data, type = '', isFromPDPBanner, onBannerAdCli
       >
         <ProductImage testID="BannerImageTestID" imageURL={data.appImage} styles={styles.filling} />
       </Touchable>
-      {isSponsored && <SponsoredCaption style={styles.caption} />}
+      {isInHouseAd(data) ? <View style={styles.caption} /> : <SponsoredCaption style={styles.caption} />}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  banner: {alignItems: 'center'},
+  banner: {alignItems: 'center', paddingBottom: WD(5)},
   band: {backgroundColor: readColor(Core.Neutral.n15)},
+  empty: {opacity: 0},
   box: {maxWidth: '100%'},
   filling: {flex: 1, alignSelf: 'stretch'},
   caption: {width: 300, maxWidth: '100%', minHeight: HD(20)},

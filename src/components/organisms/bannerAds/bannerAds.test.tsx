@@ -43,10 +43,11 @@ const setInView = (isVisible: boolean) =>
   })
 
 function Banner() {
-  const {bannerAds, handleBannerAdImpression} = useBannerAds(params)
+  const {bannerAds, isAwaited, handleBannerAdImpression} = useBannerAds(params)
   return (
     <BannerAds
       adData={bannerAds?.[0]?.banners?.[0]}
+      isAwaited={isAwaited}
       type="medium-banner"
       handleBannerAdImpression={handleBannerAdImpression}
     />
@@ -78,6 +79,23 @@ it('takes no late ad for the previous store', async () => {
   await screen.findByLabelText('Norfolk')
   await act(() => new Promise(resolve => setTimeout(resolve, 700)))
   expect(screen.getByLabelText('Norfolk')).toBeVisible()
+})
+
+it.each([
+  ['closes its place at once if it soon turns out that there is no ad', 0, 0],
+  ['keeps its place without an ad until another screen covers the page', 700, 1],
+])('%s', async (_, delay, places) => {
+  const shownPlaces = () => screen.queryAllByTestId('BannerAdPlace')
+  sandbox.answer({method: 'POST', path: `${platform}*`, status: 200, body: {ads: []}, delay})
+  openWidget(<Banner />)
+  expect(shownPlaces()).toHaveLength(1)
+  // In steps, because React renders only at the end of each `act`.
+  for (let time = 0; time < 1000; time += 200)
+    await act(() => new Promise(resolve => setTimeout(resolve, 200)))
+  expect(shownPlaces()).toHaveLength(places)
+  act(() => navigationRef.navigate('WebView' as never))
+  act(() => navigationRef.goBack())
+  expect(shownPlaces()).toEqual([])
 })
 
 it('opens a coupon once for two quick taps, and reports both', async () => {

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native'
 import {CloseButton} from '@/components/buttons/CloseButton'
 import {reachBeyond, Touchable} from '@/components/buttons/Touchable'
 import {KXLoader} from '@/components/loader/KXLoader'
+import {useIsPlaceOpen} from '@/components/organisms/bannerAds/useIsPlaceOpen'
 import {Text} from '@/components/text/Text'
 import {Core, readColor} from '@/components/tokens/colors'
 import {HD, WD} from '@/components/tokens/scaling'
@@ -27,9 +28,7 @@ const getBottomViewStyle = (position: number): ViewStyle => ({
 /** A stack of announcements: the first is a card, and the edges of the next two are visible below it. */
 export function KXAnnouncementBanner() {
   const {items, removeTopAnnouncement, isLoading, isError, onPressLink} = useKXAnnouncementBanner()
-  if (isError) return null
-  if (isLoading) return <KXLoader style={styles.loader} />
-  if (items.length === 0) return null
+  if (isLoading || isError || items.length === 0) return <AnnouncementPlace isAwaited={isLoading} />
 
   const [top, ...below] = items
   return (
@@ -78,9 +77,15 @@ export function KXAnnouncementBanner() {
   )
 }
 
+/** As high as the usual banner, so that the page below doesn't jump. */
+function AnnouncementPlace({isAwaited}: {isAwaited: boolean}) {
+  const isOpen = useIsPlaceOpen(isAwaited)
+  if (isAwaited) return <KXLoader style={styles.place} />
+  return isOpen && <View style={styles.place} />
+}
+
 const styles = StyleSheet.create({
-  // As high as the usual banner, so that the page below doesn't jump.
-  loader: {height: HD(98), alignItems: 'center', justifyContent: 'center'},
+  place: {height: HD(98), alignItems: 'center', justifyContent: 'center'},
   banner: {
     paddingVertical: HD(8),
     paddingHorizontal: WD(20),

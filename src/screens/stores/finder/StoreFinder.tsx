@@ -25,9 +25,12 @@ const bannerRequest = {
   bannerSlotIds: [{slotId: BANNER_TYPE.STORE_LOCATOR_BANNER, maxNumberOfAds: 1}],
 }
 
+const noBannerRequest = {...bannerRequest, bannerSlotIds: []}
+
 export function StoreFinder(finder: StoreFinderProps) {
   const {errorCode = 0, isOnboardingJourney, isViewTypeMap, userLocation} = finder
-  const ads = useBannerAds(bannerRequest)
+  // The finder closes once the chosen store is saved, so it needs no banner for that store.
+  const ads = useBannerAds(finder.isLoading ? noBannerRequest : bannerRequest)
   // Remounts the map on focus, because on phones it may be blank after another screen has covered it.
   const [mapKey, setMapKey] = useState(0)
   useOnRefocus(() => setMapKey(key => key + 1))
@@ -72,8 +75,10 @@ export function StoreFinder(finder: StoreFinderProps) {
               />
             </View>
           )}
-          {(finder.isLoading || finder.isSearchAPILoading) && <KXLoader style={styles.loader} />}
-          {errorCode === 404 ? serviceError : <Results finder={finder} ads={ads} />}
+          <View style={styles.results}>
+            {errorCode === 404 ? serviceError : <Results finder={finder} ads={ads} />}
+            {(finder.isLoading || finder.isSearchAPILoading) && <KXLoader style={styles.loader} />}
+          </View>
         </>
       )}
       {finder.isNoStoreAlertOpen && (
@@ -145,6 +150,16 @@ const styles = StyleSheet.create({
     paddingVertical: HD(12),
     paddingHorizontal: WD(20),
   },
-  loader: {alignItems: 'center', justifyContent: 'center', height: HD(62)},
+  results: {flex: 1},
+  // Lies over the list instead of above it, so that the rows don't move when a search starts and ends.
+  loader: {
+    position: 'absolute',
+    top: HD(8),
+    alignSelf: 'center',
+    pointerEvents: 'none',
+    padding: WD(8),
+    borderRadius: WD(30),
+    backgroundColor: readColor(Core.white),
+  },
   band: {height: HD(20)},
 })

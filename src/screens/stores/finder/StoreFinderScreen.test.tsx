@@ -11,6 +11,7 @@ import {setError} from '@/slices/error'
 
 const SEARCH = '/store-exp-svc/v2/stores/search'
 const PROFILE = '/profile-exp-svc/v1/users/'
+const BANNERS = '/marketing-exp-svc/v1/platform/'
 
 const searches = () => sandbox.requests(SEARCH).map(({body}) => body)
 const row = (name: string) => screen.findByLabelText(new RegExp(`^Kovex ${name}, Store`))
@@ -112,6 +113,14 @@ it('keeps the old store after a refusal, and saves the new one at the second try
   expect(readPreferredStore()?.storeNumber).toBe('1750')
   expect(updateStore).toHaveBeenCalledTimes(1)
   expect(sandbox.requests(PROFILE).at(-1)?.body).toMatchObject({storeid: '1750', nonTavloCouponUser: true})
+})
+
+it('asks for no other banner while a choice closes it', async () => {
+  await signIn()
+  openScreen('storeFinder')
+  fireEvent.press(await row('Norfolk'))
+  expect(await screen.findByText('Home')).toBeVisible()
+  expect(sandbox.requests(BANNERS)).toHaveLength(1)
 })
 
 it('takes over the store that the profile got although the shopper went back before the answer', async () => {
