@@ -44,14 +44,14 @@ export function BottomSheetComponent({defaultScreenHeightPortion = 1.5, children
 }
 
 type SheetScrollViewProps = {
-  /** The sheet moves up until this much of the content is visible. */
+  /** The sheet stays so high that this much of the content is visible. */
   heightInSight?: number
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
 /** The scrolling content of the sheet. Dragging it can also move the sheet. */
-export function SheetScrollView({heightInSight, style, children}: SheetScrollViewProps) {
+export function SheetScrollView({heightInSight = 0, style, children}: SheetScrollViewProps) {
   const {scrolling, hiddenHeight, hideAtMost, noteScroll} = use(SheetContext)!
   const insets = useSafeAreaInsets()
   const [isAtTop, setIsAtTop] = useState(true)
@@ -63,7 +63,7 @@ export function SheetScrollView({heightInSight, style, children}: SheetScrollVie
 
   const reveal = useEffectEvent(hideAtMost)
   useEffect(() => {
-    if (height && heightInSight) reveal(height - heightInSight)
+    if (height) reveal(height - heightInSight)
   }, [height, heightInSight])
 
   const content = (

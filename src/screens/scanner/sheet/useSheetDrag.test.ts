@@ -2,14 +2,19 @@ import {act, renderHook} from '@testing-library/react-native'
 import {DeviceEventEmitter} from 'react-native'
 import {useSheetDrag} from './useSheetDrag'
 
-it('opens fully for the keyboard, and stays open once that has hidden', () => {
+it('rises for the keyboard and for a code’s field, and then goes back', () => {
   const {result} = renderHook(() => useSheetDrag(2.2))
-  expect(result.current.hiddenHeight).toBeGreaterThan(0)
-  for (const [event, height] of [
-    ['keyboardWillShow', 336],
-    ['keyboardWillHide', 0],
-  ]) {
-    act(() => DeviceEventEmitter.emit(String(event), {endCoordinates: {height}}))
-    expect(result.current.hiddenHeight).toBe(0)
-  }
+  const hidden = () => result.current.hiddenHeight
+  const sendKeyboard = (event: string, height: number) =>
+    act(() => DeviceEventEmitter.emit(event, {endCoordinates: {height}}))
+  const atRest = hidden()
+
+  act(() => result.current.hideAtMost(100))
+  expect(hidden()).toBe(100)
+  sendKeyboard('keyboardWillShow', 336)
+  expect(hidden()).toBe(0)
+  sendKeyboard('keyboardWillHide', 0)
+  expect(hidden()).toBe(100)
+  act(() => result.current.hideAtMost(1000))
+  expect(hidden()).toBe(atRest)
 })

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useEffect, useState} from 'react'
 import {Dimensions} from 'react-native'
 import {Gesture} from 'react-native-gesture-handler'
 import {useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanimated'
@@ -18,38 +18,38 @@ export const useSheetDrag = (portion: number) => {
   const resting = getRestingPosition(height, portion)
   const position = useSharedValue(height)
   const scrolled = useSharedValue(0)
-  const [settled, setSettled] = useState(resting)
   const isKeyboardShown = useKeyboardHeight() > 0
-  const lowest = isKeyboardShown ? FULLY_OPEN : resting
+  /** Where the shopper left the sheet. */
+  const [released, setReleased] = useState(resting)
+  /** The lowest position at which all that the content needs is visible. */
+  const [lowest, setLowest] = useState(resting)
+  // The field for a code must be above the keyboard. After that the sheet goes back, as it hides the camera's frame.
+  const settled = isKeyboardShown ? FULLY_OPEN : Math.min(released, lowest)
 
-  const moveTo = (target: number) => {
-    position.set(withSpring(target, spring))
-    setSettled(target)
+  useEffect(() => position.set(withSpring(settled, spring)), [position, settled])
+
+  const endDrag = (target: number) => {
+    setReleased(target)
+    setLowest(resting)
   }
-
-  const rise = useEffectEvent(moveTo)
-  useEffect(() => rise(resting), [resting])
-  // The field for a code must be above the keyboard. Once that has hidden, the sheet stays where it is.
-  useEffect(() => {
-    if (isKeyboardShown) rise(FULLY_OPEN)
-  }, [isKeyboardShown])
 
   const scrolling = Gesture.Native()
   const pan = Gesture.Pan()
     .withTestId('pan')
+    .enabled(!isKeyboardShown)
     .activeOffsetY([-10, 10])
     .failOffsetX([-20, 20])
     .simultaneousWithExternalGesture(scrolling)
     .onChange(({changeY}) => {
       'worklet'
       if (position.get() <= FULLY_OPEN && scrolled.get() > 0) return
-      position.set(clampPosition(position.get() + changeY, lowest))
+      position.set(clampPosition(position.get() + changeY, resting))
     })
     .onEnd(() => {
       'worklet'
       const target = getReleasePosition(position.get(), height)
       position.set(withSpring(target, spring))
-      scheduleOnRN(setSettled, target)
+      scheduleOnRN(endDrag, target)
     })
 
   const motion = useAnimatedStyle(() => ({transform: [{translateY: position.get() - FULLY_OPEN}]}))
@@ -60,10 +60,8 @@ export const useSheetDrag = (portion: number) => {
     motion,
     /** How much of the sheet is below the visible area. */
     hiddenHeight: settled - FULLY_OPEN,
-    /** Moves the sheet up until at most this much of it is hidden. */
-    hideAtMost: (most: number) => {
-      if (settled > FULLY_OPEN + most) moveTo(FULLY_OPEN + Math.max(most, 0))
-    },
+    /** Keeps the sheet so high that at most this much of it is hidden, until the next drag. */
+    hideAtMost: (most: number) => setLowest(FULLY_OPEN + Math.max(most, 0)),
     noteScroll: (offset: number) => scrolled.set(offset),
   }
 }
