@@ -1,3 +1,5 @@
+import {isBrowser} from './system'
+
 const parts = ['year', 'month', 'day', 'hour', 'minute', 'second'] as const
 
 /** `month` is 1 to 12, `hour` 0 to 23. */
@@ -22,8 +24,22 @@ const formatOf = (timeZone = '') => {
   return format
 }
 
+/** A browser's `Date` follows the device's zone. The first format would delay the home screen there. */
+const getBrowserTime = (at: Date): ZonedTime => {
+  const local = new Date(at.getTime() - at.getTimezoneOffset() * 60_000)
+  return {
+    year: local.getUTCFullYear(),
+    month: local.getUTCMonth() + 1,
+    day: local.getUTCDate(),
+    hour: local.getUTCHours(),
+    minute: local.getUTCMinutes(),
+    second: local.getUTCSeconds(),
+  }
+}
+
 /** The date and time in a time zone, by default the device's. Throws if the zone is unknown. */
 export const getTimeInZone = (timeZone?: string, at: Date = new Date()): ZonedTime => {
+  if (isBrowser && !timeZone) return getBrowserTime(at)
   const found = formatOf(timeZone).formatToParts(at)
   const read = (part: string) => Number(found.find(({type}) => type === part)?.value)
   const time = Object.fromEntries(parts.map(part => [part, read(part)])) as ZonedTime
