@@ -6,7 +6,7 @@ import {CartSelected, CartUnSelected} from '@/assets/icons/tabBar'
 import {Text} from '@/components/text/Text'
 import {Core, readColor} from '@/components/tokens/colors'
 import {fontFamily} from '@/components/tokens/fonts'
-import {isNarrowScreen, KX} from '@/components/tokens/scaling'
+import {isNarrowScreen, KX, PAGE_WIDTH} from '@/components/tokens/scaling'
 import {TooltipComponent} from '@/components/tooltip/TooltipComponent'
 import {isAppZV} from '@/config/brand'
 import {isAndroid} from '@/config/device'
@@ -51,6 +51,9 @@ export const getTabIconCart = (isFocused: boolean, cartBadgeCount: number) => {
     </>
   )
 }
+
+// Zolvane's "Ads & Books" almost touches its neighbour on a screen of 360 points too.
+const hasSmallLabels = isNarrowScreen || (isAppZV() && PAGE_WIDTH <= 360)
 
 export const getTabLabel = (isFocused: boolean, text: string) => (
   <Text
@@ -125,7 +128,7 @@ const styles = StyleSheet.create({
     marginHorizontal: '-12%',
     maxWidth: '124%',
     textAlign: 'center',
-    fontSize: KX(isNarrowScreen ? 12 : 14),
+    fontSize: KX(hasSmallLabels ? 12 : 14),
     lineHeight: isAndroid() ? 14 : 16,
   },
   focusedLabel: {fontFamily: fontFamily.AgendaBold, color: readColor(Core.Neutral.n105)},
