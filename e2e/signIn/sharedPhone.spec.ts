@@ -10,7 +10,7 @@ import {logIn, loginPath, newPassword, skipStores, test, typePassword} from './s
 
 const bob = {email: 'bob@example.com', password: 'Kovex2026!'}
 const annsOrder = 'KX90004'
-const annsProduct = 'KX17104'
+const annsProduct = 'KX11402'
 
 /** Leaves Ann's data everywhere: ends on an order with her name and address, after she has added a card. */
 const useEverything = async (page: Page) => {
@@ -104,7 +104,7 @@ const secrets = (page: Page) =>
 
 const expectNothingOfAnn = async (page: Page, sandbox: Sandbox) => {
   // Includes the hidden screens.
-  await expect(page.getByText(/\bAnn\b|ann@example|Maple|\*1111|teapot|Camping/)).toHaveCount(0)
+  await expect(page.getByText(/\bAnn\b|ann@example|Maple|\*1111|teapot|Camping|Wildflower/)).toHaveCount(0)
   await expect(page.getByTestId('Tab:Cart')).toHaveText('Cart')
   const ann = sandbox.state.accounts.byEmail('ann@example.com')!
   const traces = [

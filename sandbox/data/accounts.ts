@@ -37,7 +37,7 @@ const account = (
   favoriteLists: [
     {
       name: 'Shopping List',
-      items: ['KX10001', 'KX10003', 'KX10117', 'KX10131', 'KX10109', 'KX10514'].map((productId, index) => ({
+      items: ['KX10001', 'KX10003', 'KX10117', 'KX10131', 'KX10151', 'KX10218'].map((productId, index) => ({
         productId,
         addedOn: daysFrom(now, -5 - index),
       })),

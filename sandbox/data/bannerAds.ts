@@ -84,6 +84,7 @@ const lists = ['product-page']
 const medium = ['medium-banner']
 const thin = ['thin-banner']
 
+// Only requests for a category's banner name the page (`onlyIn`). All other ads must fit any product or search.
 // The ids of ads that are shown between the products of a list contain "shotgun".
 // biome-ignore format: one ad a line
 const all: BannerAdData[] = [
@@ -102,10 +103,10 @@ const all: BannerAdData[] = [
   ad('site-7', 'clean-start',    'A clean house by noon',               'categories/cleaning-supplies', ['run-of-site'], medium),
   ad('site-4', 'thin-party',     'Balloons from $1.50',                 'occasionLanding/birthday', ['run-of-site'], thin),
 
-  ad('category-1', 'hero-food',  'Pantry day: cans 5 for $5',           'products/canned',          ['category'], ['category-hero-banner']),
+  ad('category-1', 'hero-deals', 'This week’s deals',                   'flyers',                   ['category'], ['category-hero-banner']),
   ad('category-2', 'thin-coupons', 'Clip it before it’s gone',         'coupons',                  ['category'], ['coupon-navigation-banner']),
   ad('category-3', 'thin-pets',  'Save $3 on 15 lb of dog food',        'coupon/500131',            ['category'], thin, {...paid, onlyIn: ['Pets', 'Dogs']}),
-  ad('category-4', 'thin-search','Chips, two for $5',                   'products/chips',           ['category'], thin, {onlyIn: ['Food & Drinks', 'Drinks', 'Snacks & Candy']}),
+  ad('category-4', 'thin-snacks','Chips, two for $5',                   'products/chips',           ['category'], thin, {onlyIn: ['Food & Drinks', 'Drinks', 'Snacks & Candy']}),
   ad('category-5', 'thin-coupons', 'Clip it before it’s gone',         'coupons',                  ['category'], thin),
 
   ad('coupon-1', 'clean-start',  'Cleaners from $2',                    'products/cleaning',        ['coupon'], medium, paid),
@@ -113,14 +114,14 @@ const all: BannerAdData[] = [
   ad('coupon-3', 'thin-baby',    'Diapers for $6.50',                   'products/diapers',         ['coupon'], thin, paid),
   ad('coupon-4', 'pencil-coupons','Clip a coupon, save at the register','coupons',                 ['coupon'], ['pdp-pencil-banner']),
 
-  ad('shotgun-1', 'game-night',  'Puzzles from $5',                     'products/games',           lists, medium, paid),
-  textAd('shotgun-2', 'Branded Banner Ad', 'KX10506', 'Kind to busy skin', 'Shea butter lotion, softer from the first pump', 'Shop', 'brand/balmory', 'Balmory', lists, medium),
+  ad('shotgun-1', 'clip-and-save', 'Clip it before it’s gone',          'coupons',                  lists, medium),
+  textAd('shotgun-2', 'Branded Banner Ad', 'KX10001', 'For spills of every size', 'Paper towels that stay strong when wet', 'Shop', 'products/paper', 'Plumefold', lists, medium),
   couponAd('shotgun-3', '500130', 'Save $2 on makeup', lists, medium),
   textAd('shotgun-4', 'Promo', 'KX11108', 'Batteries, 8 for $5', 'For remotes and toys', 'Stock up', 'product/KX11108', 'Lumikin', lists, medium),
   textAd('shotgun-5', 'Tavlo Coupon Banner Ad', 'KX11106', 'Save $2 on music', 'Headphones and speakers', 'See the coupon', 'coupon/500144', 'Hummable', lists, medium),
-  ad('pencil-1', 'pencil-candles','Jar candles from $4.50',             'products/decor',           lists, ['pdp-pencil-banner'], paid),
+  ad('pencil-1', 'pencil-coupons','Clip a coupon, save at the register','coupons',                 lists, ['pdp-pencil-banner']),
 
-  ad('search-1', 'thin-search',  'Chips, two for $5',                   'products/chips',           ['search'], thin),
+  ad('search-1', 'thin-coupons', 'Clip it before it’s gone',            'coupons',                  ['search'], thin),
   ad('stores-1', 'thin-store',   'Pickup is free',                      'home',                     ['store-locator'], ['store-locator-banner']),
 
   ad('brand-1', 'brand-crackleford', 'Crackle it up',                   '',                         ['brand-page'], ['brand-page'], {

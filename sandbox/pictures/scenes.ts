@@ -131,35 +131,37 @@ const bagOf = (ids: string[], x: number, floor: number, color: string) =>
   shape(`M${x - 112} ${floor - 170}H${x + 112}L${x + 124} ${floor}H${x - 124}z`, color, 'soft') +
   shape(heart(x, floor - 86, 84), '#ffffff')
 
+// The first four introduce the app. Their backdrop has no edges, because small phones show them narrower than the page.
 const scenes: Record<string, (chain: Chain) => string> = {
-  deals: ({color}) =>
-    hills(720, 460) +
-    shadow(360, 430, 260, 16) +
-    bagOf(['KX10005', 'KX10301', 'KX10125'], 360, 430, color) +
-    motif('percentTag', 146, 168, 150, 'red') +
-    motif('sparkles', 590, 130, 110) +
-    standing('KX10801', 590, 430, 180),
+  deals: ({color, pale}) =>
+    circle(360, 300, 290, pale) +
+    shadow(360, 572, 300, 18) +
+    place(bagOf(['KX10005', 'KX10301', 'KX10125'], 0, 0, color), 320, 572, 1.4) +
+    motif('percentTag', 118, 150, 210, 'red') +
+    motif('sparkles', 590, 140, 170) +
+    standing('KX10801', 596, 572, 240),
   coupons: ({color, pale}) =>
-    circle(360, 240, 205, pale) +
-    ticket(206, 166, '$1', '#d8352a', -14) +
-    ticket(520, 150, '$3', '#1a9a94', 12) +
-    ticket(214, 330, '50¢', '#2f73c9', 8) +
-    ticket(524, 326, '$5', '#f2a01e', -9) +
-    motif('app', 360, 236, 330, color) +
-    motif('scissors', 640, 246, 110, 'plum'),
-  pickup: ({color}) =>
-    hills(720, 460) +
-    circle(612, 92, 42, '#ffd23f', 'ball') +
-    faint(0.9, oval(150, 92, 62, 22, '#ffffff') + oval(196, 78, 46, 22, '#ffffff')) +
-    motif('storeFront', 300, 252, 350, color) +
-    shadow(566, 424, 96, 12) +
-    place(bagOf(['KX10001', 'KX10101', 'KX10207'], 0, 0, color), 566, 424, 0.72),
+    circle(360, 300, 290, pale) +
+    ticket(168, 172, '$1', '#d8352a', -14) +
+    ticket(556, 150, '$3', '#1a9a94', 12) +
+    ticket(150, 416, '50¢', '#2f73c9', 8) +
+    ticket(562, 440, '$5', '#f2a01e', -9) +
+    motif('app', 360, 300, 510, color) +
+    motif('scissors', 616, 290, 140, 'plum'),
+  pickup: ({color, pale}) =>
+    circle(360, 300, 290, pale) +
+    circle(606, 112, 56, '#ffd23f', 'ball') +
+    oval(312, 72, 76, 24, '#ffffff') +
+    oval(366, 54, 54, 24, '#ffffff') +
+    motif('storeFront', 290, 330, 480, color) +
+    shadow(588, 572, 116, 14) +
+    place(bagOf(['KX10001', 'KX10101', 'KX10207'], 0, 0, color), 588, 572, 0.95),
   lists: () =>
-    circle(360, 240, 205, '#dcefe6') +
-    motif('list', 320, 236, 330, 'teal') +
-    motif('heart', 520, 150, 130, 'red') +
-    standing('KX10109', 548, 420, 170) +
-    standing('KX10003', 158, 420, 170),
+    circle(360, 300, 290, '#dcefe6') +
+    motif('list', 330, 292, 480, 'teal') +
+    motif('heart', 572, 150, 180, 'red') +
+    standing('KX10109', 586, 572, 240) +
+    standing('KX10003', 122, 572, 240),
   welcome: ({color}) =>
     backdrop(720, 484, color, 360, 420, 330) +
     // Below the logo that the app shows at the top
@@ -179,7 +181,7 @@ const sceneSizes: Record<string, [width: number, height: number]> = {
 }
 
 export const scenePicture = (name: string, chain: Chain) => {
-  const [width, height] = sceneSizes[name] ?? [720, 460]
+  const [width, height] = sceneSizes[name] ?? [720, 600]
   return scenes[name] && picture(width, height, scenes[name](chain))
 }
 

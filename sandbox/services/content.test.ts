@@ -39,7 +39,9 @@ it('gives a page of Zolvane its own name and pictures', async () => {
   expect(imageTitle).toBe('/pictures/logos/zolvane-white.svg')
   const {text} = await get(imageURL)
   expect([text.includes(chains.ZV.color), text.includes(chains.KX.color)]).toEqual([true, false])
-  expect((await get('/web/faq-general', page)).text).not.toContain('Kovex')
+  // Only Kovex's app has a list of the orders.
+  expect((await get('/web/faq-general', page)).text).not.toMatch(/Kovex|Your Orders/)
+  expect((await get('/web/faq-general')).text).toMatch(/Your Orders/)
 })
 
 it('compresses pictures', async () => {

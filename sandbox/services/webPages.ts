@@ -1,3 +1,4 @@
+import {ordersHint} from '../chains'
 import type {Answer, Handler, Route} from '../router'
 import {appFont, fontRoutes} from './webFont'
 
@@ -97,10 +98,7 @@ const pages: Record<string, [title: string, html: string]> = {
       'Answers to what shoppers ask most.',
       ['How do I clip a coupon?', 'Open Coupons and tap Clip. It is taken off when you pay.'],
       ['How do I change my store?', 'On Home, tap Change beside your store, and choose another one.'],
-      [
-        'Where is my order?',
-        'Our emails have a link that opens it. We also send you a message when it is ready.',
-      ],
+      ['Where is my order?', `${ordersHint} We also send you a message when it is ready.`],
       ['I forgot my password', 'Tap Forgot Password when you log in, and follow the link in our email.'],
     ),
   ],

@@ -26,5 +26,5 @@ export const cleaning: CatalogueRow[] = [
   [10320, 'cleaning', 'Glimmerly', 'Orange Degreaser', '32 oz', 3, 'spray', 'orange', 'orange', 'citrus spray, cuts grease', 'For stovetops with a past'],
   [10321, 'cleaning', 'Glimmerly', 'Lavender Dish Soap', '24 oz', 2.75, 'squeeze', 'lavender', 'violet', 'calming dish liquid', 'Makes the last pan easier'],
   [10322, 'laundry', 'Froth & Fold', 'Laundry Pods', '42 count', 9, 'tub', 'bubbles', 'teal', 'detergent pods', 'Toss one in, no measuring', {badges: ['TRENDING']}],
-  [10323, 'cleaning-tools', 'Brushwick', 'Dustpan and Hand Brush', '', 3.5, 'card', 'broom', 'plum', 'dustpan with matching brush', 'For crumbs that think they got away'],
+  [10323, 'cleaning-tools', 'Brushwick', 'Dustpan and Hand Brush', '', 3.5, 'card', 'broom', 'plum', 'sweeping set that clips together', 'For crumbs that think they got away'],
 ]

@@ -3,7 +3,7 @@ import type {CatalogueRow} from './row'
 // biome-ignore format: one product a line
 export const pets: CatalogueRow[] = [
   [10601, 'dog', 'Waggsby', 'Chicken & Rice Dog Food', '15 lb', 17, 'sack', 'dog', 'red', 'dry food for grown dogs', 'A full bowl for grown dogs', {sale: 14, popularity: 87, badges: ['BESTSELLER']}],
-  [10602, 'dog', 'Waggsby', 'Beef Stew Wet Dog Food', '13.2 oz', 1.25, 'can', 'dog', 'brown', 'wet dog food with gravy', 'Chunks in gravy'],
+  [10602, 'dog', 'Waggsby', 'Beef Stew Wet Dog Food', '13.2 oz', 1.25, 'can', 'dog', 'brown', 'dog dinner with gravy', 'Chunks in gravy'],
   [10603, 'dog', 'Waggsby', 'Peanut Dog Biscuits', '24 oz', 4, 'box', 'bone', 'amber', 'crunchy dog treats', 'Sit. Stay. Crunch', {sale: 3.25}],
   [10604, 'dog', 'Waggsby', 'Dental Chews', '12 count', 5, 'pouch', 'bone', 'green', 'dog chews for teeth', 'Fresh breath, happy kisses'],
   [10605, 'dog', 'Waggsby', 'Rope Tug Toy', '', 3, 'tag', 'dogRope', 'blue', 'knotted rope for dogs', 'Made for tug-of-war'],
@@ -33,7 +33,7 @@ export const baby: CatalogueRow[] = [
   [10709, 'feeding', 'Cooberry', 'Silicone Bib', '', 4, 'tag', 'bib', 'peach', 'soft baby bib with a crumb pocket', 'A pocket that catches the peas', {sale: 3}],
   [10710, 'feeding', 'Cooberry', 'Tear-Free Baby Shampoo', '15 oz', 3.25, 'pump', 'duck', 'yellow', 'mild baby shampoo', 'Bath time without tears'],
   [10711, 'feeding', 'Cooberry', 'Star Rattle', '', 3, 'card', 'rattle', 'rose', 'soft baby rattle for small hands', 'Easy to hold, soft to chew', {badges: ['NEW'], daysOld: 18}],
-  [10712, 'feeding', 'Cooberry', 'Strawberry Yogurt Melts', '1 oz', 2.5, 'pouch', 'strawberry', 'pink', 'yogurt drops for babies', 'Melt before they’re thrown'],
+  [10712, 'feeding', 'Cooberry', 'Strawberry Yogurt Melts', '1 oz', 2.5, 'pouch', 'strawberry', 'pink', 'melts with real yogurt', 'Melt before they’re thrown'],
 ]
 
 // biome-ignore format: one product a line
@@ -42,7 +42,7 @@ export const toys: CatalogueRow[] = [
   [10802, 'plush', 'Snugglekin', 'Clover Bunny', '10 in', 7, 'tag', 'plushBunny', 'pink', 'floppy plush rabbit', 'Floppy ears, big heart', {sale: 5.5}],
   [10803, 'plush', 'Snugglekin', 'Ollie Octopus', '9 in', 6, 'tag', 'plushOctopus', 'violet', 'plush octopus', 'Eight arms for hugs', {badges: ['TRENDING']}],
   [10804, 'plush', 'Snugglekin', 'Rex the Dino', '11 in', 8, 'tag', 'plushDino', 'green', 'plush dinosaur', 'Roars very quietly'],
-  [10805, 'games', 'Puzzlewick', 'Harbor Lights Jigsaw', '500 pieces', 6, 'boxFlat', 'lighthouse', 'navy', 'harbor puzzle', 'A rainy weekend, solved', {popularity: 73}],
+  [10805, 'games', 'Puzzlewick', 'Harbor Lights Jigsaw', '500 pieces', 6, 'boxFlat', 'lighthouse', 'navy', 'puzzle of the bay', 'A rainy weekend, solved', {popularity: 73}],
   [10806, 'games', 'Puzzlewick', 'Farm Floor Puzzle', '24 pieces', 5, 'boxFlat', 'barn', 'green', 'big farm puzzle', 'Big pieces for small hands'],
   [10807, 'games', 'Puzzlewick', 'Snail Race Board Game', '2-4 players', 9, 'boxFlat', 'snail', 'orange', 'family game', 'The slowest race in town', {sale: 7}],
   [10808, 'games', 'Puzzlewick', 'Classic Playing Cards', '2 decks', 2.5, 'box', 'cards', 'red', 'cards for game nights', 'For go fish and solitaire'],
@@ -53,11 +53,11 @@ export const toys: CatalogueRow[] = [
   [10813, 'vehicles', 'Zoomaroo', 'Walking Robot', '8 in', 15, 'tag', 'robot', 'teal', 'toy robot that lights up', 'Lights up and marches on', {sale: 12, badges: ['NEW'], daysOld: 5}],
   [10814, 'vehicles', 'Zoomaroo', 'Wooden Train Set', '20 pieces', 15, 'boxFlat', 'train', 'red', 'toy railway', 'Round and round the rug'],
   [10815, 'outdoor-toys', 'Bouncefield', 'Playground Ball', '8.5 in', 3, 'tag', 'playBall', 'red', 'bouncy rubber ball', 'For four square and recess'],
-  [10816, 'outdoor-toys', 'Bouncefield', 'Bubble Solution', '64 oz', 4, 'jug', 'bubbles', 'sky', 'bubble refill', 'Refill for the whole summer', {sale: 3.5, popularity: 71}],
+  [10816, 'outdoor-toys', 'Bouncefield', 'Bubble Solution', '64 oz', 4, 'jug', 'bubbles', 'sky', 'refill for bubble wands', 'Refill for the whole summer', {sale: 3.5, popularity: 71}],
   [10817, 'outdoor-toys', 'Bouncefield', 'Jump Rope', '7 ft', 2, 'card', 'jumpRope', 'pink', 'beaded jump rope', 'Won’t tangle on the playground'],
   [10818, 'outdoor-toys', 'Bouncefield', 'Diamond Kite', '30 in', 4, 'tag', 'kite', 'orange', 'bright kite', 'Flies in a light breeze', {clearance: true, sale: 2}],
   [10819, 'outdoor-toys', 'Bouncefield', 'Sidewalk Chalk', '20 count', 2.5, 'box', 'chalk', 'mint', 'washable chalk', 'Washes away with the rain'],
   [10820, 'plush', 'Snugglekin', 'Pocket Bunny', '6 in', 4, 'tag', 'plushBunny', 'violet', 'small plush rabbit', 'Fits in a backpack'],
-  [10821, 'games', 'Puzzlewick', 'Night Train Jigsaw', '300 pieces', 5, 'boxFlat', 'train', 'violet', 'train puzzle', 'All aboard for a quiet evening'],
+  [10821, 'games', 'Puzzlewick', 'Night Train Jigsaw', '300 pieces', 5, 'boxFlat', 'train', 'violet', 'puzzle by moonlight', 'All aboard for a quiet evening'],
   [10822, 'vehicles', 'Zoomaroo', 'City Race Cars', '5 pack', 6, 'card', 'raceCar', 'blue', 'small toy cars', 'One for every cousin'],
 ]

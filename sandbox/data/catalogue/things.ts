@@ -10,7 +10,7 @@ export const electronics: CatalogueRow[] = [
   [11106, 'audio', 'Hummable', 'On-Ear Headphones', '', 15, 'tag', 'headphones', 'navy', 'wireless headphones', 'Soft pads, thirty hours of music', {sale: 12, badges: ['NEW'], daysOld: 13}],
   [11107, 'audio', 'Hummable', 'Mini Wireless Speaker', '', 12, 'tag', 'speaker', 'teal', 'pocket speaker with a big sound', 'Small box, big porch sound'],
   [11108, 'batteries', 'Lumikin', 'AA Alkaline Batteries', '8 pack', 6, 'card', 'battery', 'amber', 'long-life AA batteries', 'Ten years on the shelf', {sale: 5, popularity: 91, badges: ['BESTSELLER']}],
-  [11109, 'batteries', 'Lumikin', 'AAA Alkaline Batteries', '8 pack', 6, 'card', 'battery', 'teal', 'AAA batteries for remotes', 'For remotes that go missing'],
+  [11109, 'batteries', 'Lumikin', 'AAA Alkaline Batteries', '8 pack', 6, 'card', 'battery', 'teal', 'batteries for remotes', 'For remotes that go missing'],
   [11110, 'batteries', 'Lumikin', '60 W LED Bulbs', '4 pack', 5.5, 'box', 'bulb', 'yellow', 'soft white light bulbs', 'Soft white, thirteen years', {sale: 4.5}],
   [11111, 'batteries', 'Lumikin', 'LED Flashlight', '', 4, 'card', 'flashlight', 'red', 'bright light for yard and trunk', 'Throws light across the yard'],
   [11112, 'batteries', 'Lumikin', 'Camping Lantern', '', 9, 'tag', 'lantern', 'orange', 'lantern that dims for stories', 'Bright for storms, dim for stories'],
@@ -58,7 +58,7 @@ export const outdoor: CatalogueRow[] = [
   [11402, 'garden', 'Porchwick', 'Wildflower Seeds', '1 oz', 1.25, 'packet', 'flower', 'violet', 'flower seeds, wild mix', 'Scatter, water, wait'],
   [11403, 'garden', 'Porchwick', 'Terra-Cotta Pot', '6 in', 2.5, 'tag', 'flowerPot', 'rust', 'clay pot with a saucer', 'With drainage hole and saucer'],
   [11404, 'garden', 'Porchwick', 'Watering Can', '1.5 gal', 7, 'tag', 'wateringCan', 'teal', 'can with a long spout', 'A gentle rain for seedlings', {sale: 5.5}],
-  [11405, 'porch', 'Porchwick', 'Solar Path Lights', '6 pack', 12, 'box', 'pathLight', 'charcoal', 'solar garden lights', 'Sun by day, glow by night', {badges: ['TRENDING']}],
+  [11405, 'porch', 'Porchwick', 'Solar Path Lights', '6 pack', 12, 'box', 'pathLight', 'charcoal', 'lights with no wires', 'Sun by day, glow by night', {badges: ['TRENDING']}],
   [11406, 'porch', 'Porchwick', 'Songbird Seed', '10 lb', 8, 'sack', 'bird', 'blue', 'bird seed for cardinals', 'Brings the cardinals back', {stockStatus: 'OUTOFSTOCK'}],
   [11407, 'porch', 'Porchwick', 'Charcoal Briquets', '8 lb', 7, 'sack', 'flame', 'red', 'grill coal that burns long', 'Lights fast, burns long', {stockStatus: 'INSTOCK'}],
 ]

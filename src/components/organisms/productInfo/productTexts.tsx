@@ -42,12 +42,19 @@ export const ProductDescription = ({data, isNoSku = false}: Props & {isNoSku?: b
   </View>
 )
 
-/** Leaves out the name if the description already starts with it, and the brand if both start with it. */
+/**
+ * Leaves out the name if the description already starts with it. If both start with the brand, the description is added
+ * without it, and without the kind of goods: "Acme Wet Wipes" and "Acme wipes for hands" give "Acme Wet Wipes,for hands".
+ */
 export const joinNameAndDescription = ({name, description = '', brand}: Props['data']) => {
   if (!name || description.startsWith(name)) return description
   const start = `${brand} `
-  const isBrandTwice = name.startsWith(start) && description.startsWith(start)
-  return `${name},${isBrandTwice ? description.slice(start.length) : description}`
+  if (!name.startsWith(start) || !description.startsWith(start)) return `${name},${description}`
+  const details = description.slice(start.length)
+  const [kind] = details.split(/,? /, 1)
+  // A size or colour may follow the kind: "Acme Soda, 2 L".
+  const isKindTwice = name.split(',')[0].toLowerCase().endsWith(` ${kind.toLowerCase()}`)
+  return `${name},${isKindTwice ? details.replace(/^\S+ /, '') : details}`
 }
 
 /** A tile's line of name and description. */
