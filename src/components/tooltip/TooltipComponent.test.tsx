@@ -3,8 +3,10 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import type {ComponentProps} from 'react'
 import {Pressable, StyleSheet} from 'react-native'
 import {Provider} from 'react-redux'
+import {openWidget} from '@/test/openScreen'
 import {StorageKeys} from '@/localStorage/constants'
 import {LocalStorage} from '@/localStorage/kxStorage'
+import {navigationRef} from '@/navigation/navigationRef'
 import {device} from '@/platform/__mocks__/device'
 import {setIsWelcomeScreenVisible} from '@/slices/newUser'
 import {rootReducer} from '@/slices/reducers'
@@ -66,6 +68,17 @@ it('opens by itself for a new shopper only', () => {
   setCouponsTabToolTipFlag(false)
   show({}).closeWelcome()
   expect(screen.queryByText('Saved here')).toBeNull()
+})
+
+it('leaves a page that opens over its screen alone', async () => {
+  openWidget(
+    <TooltipComponent showTooltip onTabs={false} tooltipText="Saved here">
+      <Text>Savings</Text>
+    </TooltipComponent>,
+  )
+  await screen.findByText('Saved here')
+  act(() => navigationRef.navigate('Login' as never))
+  expect(screen.queryByText('Saved here', {includeHiddenElements: true})).toBeNull()
 })
 
 it('keeps a tap from the button that it lies in', () => {

@@ -1,5 +1,6 @@
 import {type ReactNode, useEffect, useState} from 'react'
 import {Pressable, StyleSheet, View} from 'react-native'
+import {useIsFocused} from '@/hooks/useFocus'
 import {StorageKeys} from '@/localStorage/constants'
 import {LocalStorage} from '@/localStorage/kxStorage'
 import {openUrl} from '@/platform/links'
@@ -90,14 +91,17 @@ export function TooltipComponent({
     openUrl(url).catch(() => undefined)
   }
 
-  const {ref: anchorRef, ...anchor} = useAnchor(isOpen)
+  // A tab's button counts as hidden while another tab is open, so its tooltip doesn't wait for the focus.
+  const isFocused = useIsFocused() || onTabs
+  const isShown = isOpen && isFocused
+  const {ref: anchorRef, ...anchor} = useAnchor(isShown)
   const textLook = [KXStyle.preset09_bold, {color: textColor}]
   return (
     <>
       <View ref={anchorRef} collapsable={false}>
         {children}
       </View>
-      <ModalWindow visible={isOpen} onRequestClose={close}>
+      <ModalWindow visible={isShown} onRequestClose={close}>
         {/* Taps in a modal bubble up to the pressable around it. Without this, any tap would press the coupons tab. */}
         <Pressable accessible={false} tabIndex={-1} onPress={() => undefined} style={styles.window}>
           {!isCrossVisible && (

@@ -5,6 +5,7 @@ import {Text} from '@/components/text/Text'
 import {Core, readColor} from '@/components/tokens/colors'
 import {HD, WD} from '@/components/tokens/scaling'
 import {KXStyle} from '@/components/tokens/textPresets'
+import {useIsFocused} from '@/hooks/useFocus'
 import {getLocalizedString} from '@/localization/localization'
 import {
   COUNTER_POPUP_MAX_HEIGHT,
@@ -48,10 +49,11 @@ export function KXQuantitySelectorPopup({
   viewTapOffset,
   viewTapOffsetX,
 }: KXQuantitySelectorPopupProps) {
+  const isFocused = useIsFocused()
   const counts = Array.from({length: maxCount}, (_, index) => index + 1)
   return (
     <ModalWindow
-      visible={isModalOpen}
+      visible={isModalOpen && isFocused}
       aria-label={getLocalizedString('bottomSheet.quantity')}
       onRequestClose={handleBackdropPress}
     >
