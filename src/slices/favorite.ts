@@ -151,17 +151,11 @@ const slice = createSlice({
     }),
 
     fetchAllFavoritesAPICall: state => ({...state, fetchAllFavoritesLoading: true}),
-    fetchAllFavoritesAPISuccess: (state, {payload}: PayloadAction<Answer<FavoriteListRecord[]>>) => {
-      const lists = payload.responseData.apiResponse
-      // Another device may have deleted the list to which the hearts add.
-      const primaryList = lists.find(({favoriteId}) => favoriteId === state.primaryFavoriteId)
-      return {
-        ...state,
-        listOfLists: lists,
-        primaryFavoriteId: primaryList?.favoriteId,
-        fetchAllFavoritesLoading: false,
-      }
-    },
+    fetchAllFavoritesAPISuccess: (state, {payload}: PayloadAction<Answer<FavoriteListRecord[]>>) => ({
+      ...state,
+      listOfLists: payload.responseData.apiResponse,
+      fetchAllFavoritesLoading: false,
+    }),
     fetchAllFavoritesAPIFailure: state => ({...state, fetchAllFavoritesLoading: false}),
 
     createFavoriteListAPICall: state => ({...state, ...noCreation, createFavoriteListLoading: true}),

@@ -4,13 +4,15 @@ import type {FavoriteListEntry, ProductRecord} from '@/types/product'
 
 type FavoriteState = StoreState['favoriteReducer']
 
-/** The list to which an empty heart adds the product. The one in its record may have been deleted since. */
+/** The list to which an empty heart adds the product. The one named last may have been deleted on another device. */
 export const getListToAddTo = (
-  {primaryFavoriteId, deletedLists, listOfLists}: FavoriteState,
+  {primaryFavoriteId, listOfLists}: FavoriteState,
   product: Pick<ProductRecord, 'primaryFavoriteId'>,
-) =>
-  [primaryFavoriteId, product.primaryFavoriteId].find(id => id && !deletedLists[id]) ??
-  listOfLists?.find(isDefaultList)?.favoriteId
+) => {
+  const namedIds = [primaryFavoriteId, product.primaryFavoriteId]
+  const exists = (id?: string) => listOfLists?.some(({favoriteId}) => favoriteId === id)
+  return namedIds.find(exists) ?? listOfLists?.find(isDefaultList)?.favoriteId ?? namedIds.find(Boolean)
+}
 
 /** The lists that contain a product. A pending change is included before its response arrives. */
 export const getMemberships = (

@@ -5,7 +5,7 @@ import {pressText} from '@/test/steps'
 import {deleteShoppingList} from '@/api/favorites'
 import {logOutUser} from '@/localStorage/session'
 import {device, setConnected} from '@/platform/__mocks__/device'
-import {DELETE_SHOPPING_LIST, GET_SEARCH_PLP_DATA_API} from '@/requests/actions'
+import {DELETE_SHOPPING_LIST, FETCH_FAVORITE_LISTS_ACTION, GET_SEARCH_PLP_DATA_API} from '@/requests/actions'
 import {store} from '@/requests/store'
 import type {ProductRecord} from '@/types/product'
 import {FavoriteOverlays} from './FavoriteOverlays'
@@ -103,6 +103,17 @@ it.each([
   if (isFilled) fireEvent.press(hearts()[1])
   await answered()
   expect(filled()[1]).toBe(isFilled)
+})
+
+it('adds to the new default list at once, if the lists were loaded after the old one was deleted', async () => {
+  await signIn()
+  open(tea)
+  await deleteShoppingList({cid: '880001'}, 'L1')
+  store.dispatch(FETCH_FAVORITE_LISTS_ACTION())
+  await waitFor(() => expect(store.getState().favoriteReducer.listOfLists).toHaveLength(2))
+  fireEvent.press(hearts()[0])
+  await screen.findByText('Saved to Mia’s Birthday')
+  expect(sent()).toEqual([['KX10005', {addToLists: ['L2'], removeFromLists: []}]])
 })
 
 it('takes a product out of the default list first', async () => {
