@@ -7,6 +7,7 @@ import {whenRequestEnds} from '@/requests/requestEnds'
 import {useAppDispatch} from '@/slices/hooks'
 import {updateUserResetError} from '@/slices/updateUser'
 import type {UserProfile, UserRecord} from '@/types/user'
+import {displayGenericErrorIfRequired} from '@/utils/alerts'
 import {useRequest} from './useRequest'
 
 type Options = {
@@ -53,8 +54,9 @@ export const useProfileUpdate = ({onSaved, onFailed, isSilent = false}: Options 
   const {send, isBusy} = useRequest(UPDATE_USER_ACTION, {
     select: state => state.updateUserReducer,
     // The response contains tokens, which must not stay in the slice.
-    onSettled: ({data}) => {
+    onSettled: ({data, error}) => {
       if (data.isSuccess || isSilent) dispatch(updateUserResetError())
+      else if (error === '') displayGenericErrorIfRequired()
     },
     onAnswer: ({data, error}) => {
       if (data.isSuccess) onSaved?.(data.data ?? {})

@@ -3,7 +3,13 @@ import type {ApiCallResult} from '@/network/AppRepository'
 import {STATUS_CODE} from '@/network/statusCodes'
 import type {UserRecord} from '@/types/user'
 import {updateUserProfileData} from '@/utils/userStorage'
-import {firstErrorMessageOf, genericErrorMessage, isSuccess, refusalMessageOf} from './result'
+import {
+  firstErrorMessageOf,
+  genericErrorMessage,
+  isServerFailure,
+  isSuccess,
+  refusalMessageOf,
+} from './result'
 
 export type UpdateUserResult = {isSuccess: boolean; data: UserRecord; errorMessage?: string}
 
@@ -25,7 +31,8 @@ export const normalizeUpdateUserResponse = (
     return {isSuccess: true, data: answer.data, errorMessage: ''}
   }
   const message = firstErrorMessageOf(answer) || answer?.data?.error || genericErrorMessage()
-  return {isSuccess: false, data: {}, errorMessage: refusalMessageOf(answer, message)}
+  // Empty for a server failure. Its alert is left to the caller, because some updates are silent.
+  return {isSuccess: false, data: {}, errorMessage: isServerFailure(answer) ? '' : message}
 }
 
 export const normalizeEditExistingMobileNumber = (

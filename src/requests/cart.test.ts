@@ -121,6 +121,7 @@ describe('an order', () => {
     sandbox.answer({method: 'GET', path: cartPath, status: 204})
     store.dispatch(GET_CART_ACTION({ecommToken: 'token'}))
     await waitFor(() => expect(getLastCartOutcome()).toMatchObject({status: 204}))
+    clock.mockReturnValue(later + 24 * 60 * 60_000)
     expect(takeFoundOrder()).toBe(isFound)
     clock.mockRestore()
   })

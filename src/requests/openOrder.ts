@@ -17,11 +17,11 @@ const DAY = 24 * 60 * 60_000
 /**
  * The last order whose outcome is unknown. If its cart no longer exists, the order was placed. It is stored, because the
  * shopper may restart the app on a slow connection, and removed by a logout. After a day it no longer counts, because by
- * then the cart may have been emptied on the web site.
+ * then the cart may have been emptied on the web site. An order found before that is still told.
  */
 const readOpenOrder = () => {
   const order = LocalStorage.getItem<OpenOrder>(StorageKeys.OPEN_ORDER)
-  return order && Date.now() - order.sentAt < DAY ? order : null
+  return order && (order.isFound || Date.now() - order.sentAt < DAY) ? order : null
 }
 const saveOpenOrder = (order?: OpenOrder) => LocalStorage.saveItem(StorageKeys.OPEN_ORDER, order)
 

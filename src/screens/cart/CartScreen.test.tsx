@@ -170,4 +170,10 @@ it.each([
   fireEvent.press(screen.getByTestId('KXButton:PayPal'))
   expect(await screen.findByText('Login Required')).toBeVisible()
   expect(eventsNamed('signin_succeeded')).toEqual([])
+
+  await press('KXRefreshTokenLogin:Close')
+  await waitUntilGone('KXRefreshTokenLogin:Sheet')
+  await prepare()
+  fireEvent.press(screen.getByTestId('KXButton:PayPal'))
+  expect(await screen.findByText('Login Required')).toBeVisible()
 })

@@ -199,21 +199,35 @@ it.each([
   expect((await readUserCredentials()).ecommToken).toBeTruthy()
 })
 
-it('asks for the password in the cart when the token expires before checkout reads the cart', async () => {
+it('asks for the password in the cart if that is open when the token for the order is refused', async () => {
+  await openPaidCheckout({beside: {Cart: screens.CartScreen}})
+  sandbox.fail('POST', ORDERS, 401, 'Expired', {delay: 500})
+  fireEvent.press(button())
+  await orderSent()
+  act(() => navigationRef.goBack())
+  expect(await screen.findByText('Login Required')).toBeVisible()
+  expect(device.alerts).toEqual([])
+})
+
+it.each([
+  ['is refused', () => sandbox.fail('GET', '/cart-exp-svc/*', 401)],
+  ['is missing', () => updateEcommTokenInStorage('')],
+])('asks for the password before a payment is chosen when the token for the cart %s', async (_, prepare) => {
   await signIn()
-  sandbox.fail('GET', '/cart-exp-svc/*', 401)
+  await prepare()
   openScreen('checkout', undefined, {beside: {Cart: screens.CartScreen}})
   expect(await screen.findByText('Login Required')).toBeVisible()
   expect(openRoutes()).toEqual(['Cart'])
 })
 
-it('shows no error of the profile update that goes out with the order', async () => {
+it.each([400, 500])('shows no error of the profile update that goes out with the order: %s', async status => {
   await openPaidCheckout()
-  sandbox.fail('PUT', '/profile-exp-svc/*', 400, 'Refused', {delay: 500})
+  sandbox.fail('PUT', '/profile-exp-svc/*', status, 'Refused', {delay: 500})
   fireEvent.press(button())
   await screen.findByText('orderConfirmation')
-  await waitFor(() => expect(profileUpdates()).toMatchObject([{status: 400}]))
+  await waitFor(() => expect(profileUpdates()).toMatchObject([{status}]))
   await waitFor(() => expect(store.getState().updateUserReducer.error).toBeNull())
+  expect(device.alerts).toEqual([])
 })
 
 it('sends nothing without a connection, and is ready again when it is back', async () => {

@@ -7,7 +7,7 @@ const texts: Record<ErrorCause, [title: LocalizationKey, description: Localizati
   network: ['errorMessage.networkError', 'errorMessage.pleaseTryAgain'],
   payPalDeclined: ['errorMessage.PaymentInformationNeeded', 'errorMessage.PaymentInformationNeededDesc'],
   payment: ['errorMessage.reviewPaymentTitle', 'errorMessage.updatePaymentMessage'],
-  session: ['refreshTokenLogin.header', 'refreshTokenLogin.title'],
+  session: ['errorMessage.RequestCanNotComplete', 'refreshTokenLogin.title'],
 }
 
 /** The title and the description of the message. */

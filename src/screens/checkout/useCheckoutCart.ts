@@ -2,11 +2,13 @@ import {useEffect, useEffectEvent, useRef} from 'react'
 import {getCartRecord, getMissingItems, getPickupQuery} from '@/components/organisms/pickupCart/cartRecord'
 import {useCart} from '@/components/organisms/pickupCart/useCart'
 import {closeUpperModals} from '@/components/sheet/modalQueue'
+import {isEcommerceEnabled} from '@/config/switches'
 import {useIsFocused, useOnFocus} from '@/hooks/useFocus'
 import {useNavigation} from '@/hooks/useNavigation'
 import {reportScreen} from '@/hooks/useScreenView'
 import {usePreferredStore} from '@/hooks/useStored'
 import {logFailure} from '@/localStorage/credentials'
+import {isUserAlreadyLoggedIn} from '@/localStorage/session'
 import {STATUS_CODE} from '@/network/statusCodes'
 import {expiredSessionMessage} from '@/normalize/orders'
 import {getLastCartOutcome} from '@/requests/cart'
@@ -40,11 +42,15 @@ export const useCheckoutCart = (isOpenedByPayPal: boolean) => {
     GAManager.trackEvent(eventName.BEGIN_CHECKOUT, describeCart(cart, {item_category4}))
   })
 
+  const askForPassword = () => dispatch(placeOrderFailure({errorMessage: expiredSessionMessage()}))
+
   // The stock depends on the store, which may also change on another device.
   const cartBefore = useRef(cartData)
-  const loadForStore = useEffectEvent((_storeId?: string) => {
+  const loadForStore = useEffectEvent(async (_storeId?: string) => {
     cartBefore.current = cartData
-    getCartDetail()
+    const isSent = await getCartDetail()
+    // Without a token, the shopper would choose a payment in vain.
+    if (!isSent && isEcommerceEnabled() && isUserAlreadyLoggedIn()) askForPassword()
   })
   useEffect(() => {
     if (isFocused) loadForStore(store?.storeId)
@@ -53,7 +59,7 @@ export const useCheckoutCart = (isOpenedByPayPal: boolean) => {
   /** Handled like an order whose token is rejected. */
   const endSession = () => {
     updateEcommTokenInStorage('').catch(logFailure('Expired token not removed:'))
-    dispatch(placeOrderFailure({errorMessage: expiredSessionMessage()}))
+    askForPassword()
   }
 
   const returnToCart = () => closeUpperModals(() => navigation.navigate(RouteNames.cart))

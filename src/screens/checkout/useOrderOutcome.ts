@@ -42,25 +42,30 @@ export const useOrderOutcome = () => {
   }
   useFoundOrder(close)
 
-  /** An open checkout shows the error itself, even if an earlier checkout sent the order. */
-  const tellError = (placeOrderError: string, isCheckoutShown: boolean) => {
+  /**
+   * An open checkout shows the error itself, even if an earlier checkout sent the order. An open cart asks for the
+   * password itself.
+   */
+  const tellError = (placeOrderError: string, shownRoute?: string) => {
     GAManager.trackEvent(eventName.ERROR_MESSAGE, {event_parameter3: placeOrderError})
-    if (isCheckoutShown) return
+    const cause = getOrderErrorCause(placeOrderError)
+    if (shownRoute === RouteNames.checkout || (shownRoute === RouteNames.cart && cause === 'session')) return
     dispatch(resetPlaceOrder())
     // A server error has already shown its alert.
     if (placeOrderError === '') return
-    const [title, description] = getErrorTexts(getOrderErrorCause(placeOrderError))
+    const [title, description] = getErrorTexts(cause)
     showSingleButtonAlert(title, description, getLocalizedString('error.okBtnTitle'))
   }
 
   const tell = ({ecommToken, orderId, queryParam}: PlaceOrderRequest, paidWith: PaymentRecord) => {
-    const isCheckoutShown = container?.getCurrentRoute()?.name === RouteNames.checkout
+    const shownRoute = container?.getCurrentRoute()?.name
+    const isCheckoutShown = shownRoute === RouteNames.checkout
     if (!isCheckoutShown && takeFoundOrder()) {
       openOrders({email: readProfile()?.email, ecommToken})
       return close()
     }
     const {placeOrderSuccess, placeOrderData, placeOrderError} = getState().placeOrderReducer
-    if (placeOrderError !== undefined) return tellError(placeOrderError, isCheckoutShown)
+    if (placeOrderError !== undefined) return tellError(placeOrderError, shownRoute)
     if (!placeOrderSuccess) return
     const order: Partial<OrderRecord> = placeOrderData ?? {}
     dispatch(resetPlaceOrder())

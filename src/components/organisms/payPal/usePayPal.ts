@@ -10,8 +10,6 @@ import {payPalPaymentSuccess, resetPaymentAPIFailureV2} from '@/slices/payPal'
 import type {PayPalPaymentRecord} from '@/types/order'
 import {readEcommToken} from '../pickupCart/useCart'
 
-const rejectedToken = {responseData: [], paymentAPIFailureV2: {status: STATUS_CODE.AUTHORIZATION_ERROR}}
-
 /**
  * Starts a PayPal payment. `payPalData` is the response to the caller's own request, but a failure reaches all callers.
  * With `endsOnClose` it reaches none if the caller has unmounted in the meantime.
@@ -48,9 +46,10 @@ export const usePayPal = ({endsOnClose = false} = {}) => {
   const onPayPalCheckout = async (orderId: string | undefined, requestPayload: object) => {
     const ecommToken = await readEcommToken().catch(() => undefined)
     if (!orderId) return
-    if (ecommToken) send({ecommToken, orderId, requestPayload})
+    if (ecommToken) return send({ecommToken, orderId, requestPayload})
     // A missing token is treated like a rejected one: the cart asks for the password.
-    else if (isUserAlreadyLoggedIn()) dispatch(payPalPaymentSuccess(rejectedToken))
+    const paymentAPIFailureV2 = {status: STATUS_CODE.AUTHORIZATION_ERROR}
+    if (isUserAlreadyLoggedIn()) dispatch(payPalPaymentSuccess({responseData: [], paymentAPIFailureV2}))
   }
 
   return {onPayPalCheckout, payPalLoading, showPayPalModal, payPalData, paypalPaymentFailure}
