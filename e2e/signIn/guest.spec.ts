@@ -47,7 +47,7 @@ test('a guest who signs in for an order link sees the order', async ({page, laun
   await sendLink(page, orderLink('KX90004'))
   await expectScreen(page, 'Login')
   await press(page, 'KxAppHeader:BackIcon')
-  await expectScreen(page, 'OrderStatus')
+  await expectScreen(page, 'Plp')
   await sendLink(page, orderLink('KX90004'))
   await logIn(page)
   await expectScreen(page, 'OrderStatus')

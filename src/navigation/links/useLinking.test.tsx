@@ -82,7 +82,7 @@ it('opens one screen for a double tap on a link or a button', async () => {
     ['Weekly Ad', 'TabHome: Home, AdsBooks'],
     ['Change', 'TabHome: Home, AdsBooks, StoreFinder'],
   ]) {
-    const button = await screen.findByText(label)
+    const [button] = await screen.findAllByText(label)
     // A slow phone still shows the old screen at the second tap.
     await act(async () => {
       fireEvent.press(button)

@@ -127,7 +127,6 @@ describe('from a link', () => {
   it('leads to the sign-in each time where nobody is signed in, and shows the order afterwards', async () => {
     openLink('KX90001')
     await screen.findByText('Login')
-    act(() => navigationRef.goBack())
     followLinkAgain('KX90001')
     await screen.findByText('Login')
     await act(signIn)
@@ -143,14 +142,16 @@ describe('from a link', () => {
     expect([sandbox.requests('/order-exp-svc'), device.alerts]).toEqual([[], []])
   })
 
-  it('shows nothing of an order without one, and not the address of the last shopper', async () => {
+  it('shows a guest nothing of an order or of the last shopper, and closes on the return from the sign-in', async () => {
     await signIn()
     logOutUser()
     openLink('KX90001')
     await screen.findByText('Login')
+    const covered = {includeHiddenElements: true}
+    expect(screen.getByText('Order Status', covered)).toBeOnTheScreen()
+    expect(screen.queryByText(/@example|Order Details/, covered)).toBeNull()
+    expect(screen.queryByTestId(/^OrderStatus\w+:/, covered)).toBeNull()
     act(() => navigationRef.goBack())
-    expect(await screen.findByText('Order Status')).toBeVisible()
-    expect(screen.queryByText(/@example|Order Details/)).toBeNull()
-    expect(screen.queryByTestId(/^OrderStatus\w+:/)).toBeNull()
+    expect(shownRoute()?.name).toBe('TabMore')
   })
 })

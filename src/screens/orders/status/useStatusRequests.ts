@@ -20,7 +20,8 @@ import {GAManager} from '@/utils/GAManager'
 import {resetNavigation} from '@/utils/navigation'
 import RouteNames from '@/utils/routeNames'
 import {getOrderTitle} from '../orderTexts'
-import {showOrderUnavailable, useOrderRequest} from '../useOrderDetail'
+import {useOrderBack} from '../useOrderBack'
+import {showOrderUnavailable, useIsOrderLoading, useOrderRequest} from '../useOrderDetail'
 import type {OrderStatusParams} from './useShownOrder'
 
 type Detail = 'shownLines' | 'wholeOrder'
@@ -38,6 +39,8 @@ export const useStatusRequests = (params: OrderStatusParams, shownOrder: ShownOr
   const navigation = useNavigation()
   const [showModalOpen, setShowModalOpen] = useState(false)
   const askedDetail = useRef<Detail>(undefined)
+  const isLoading = useIsOrderLoading()
+  const closePage = useOrderBack(isComingFromDeepLink)
 
   const askForLogin = ({isReported}: {isReported: boolean}) => {
     if (!isUserAlreadyLoggedIn()) {
@@ -92,13 +95,15 @@ export const useStatusRequests = (params: OrderStatusParams, shownOrder: ShownOr
   }
 
   // Sends the request for each arrival of the link, which brings new params, and again if the shopper returns signed in
-  // and the order is still missing.
+  // and the order is still missing. For a guest who returns from the login form the page would stay empty, so it closes.
   const isFocused = useIsFocused()
   const answeredLink = useRef<OrderStatusParams>(undefined)
   const followLink = useEffectEvent((link: OrderStatusParams) => {
-    const isDue = answeredLink.current !== link || (!shownOrder.orderId && isUserAlreadyLoggedIn())
+    if (!isOpenedByLink) return
+    const isNew = answeredLink.current !== link
     answeredLink.current = link
-    if (isOpenedByLink && isDue) readOrder()
+    if (isNew || (!shownOrder.orderId && isUserAlreadyLoggedIn())) readOrder()
+    else if (!shownOrder.orderId && !isLoading) closePage()
   })
   useEffect(() => {
     if (isFocused) followLink(params)
