@@ -4,7 +4,7 @@ import {prepareZXingModule, writeBarcode} from 'zxing-wasm/writer'
 import {productOf} from '@/test/fixtures'
 import {createCamera} from '../camera'
 import {expect, expectScreen, press, shown, test} from '../journey'
-import {paperCoupon, paperTowels, sheetTop, swipe} from './steps'
+import {paperCoupon, paperTowels, sheetTop, showCode, swipe, withCamera} from './steps'
 
 const camera = createCamera('scanner')
 
@@ -81,4 +81,12 @@ test('a drag moves the sheet until it is open, then its content', async ({page, 
   await expect.poll(scrolled).toBeGreaterThan(100)
   expect(await sheetTop(page)).toBe(76)
   await expectScreen(page, 'ScanProductScreen')
+})
+
+test('a small phone shows the price of a scanned product', async ({page, launch}) => {
+  await page.setViewportSize({width: 320, height: 568})
+  await launch({as: 'guest', device: withCamera})
+  await openScanner(page)
+  await showCode(page, paperTowels)
+  await expect(shown(page, 'ProductTile:SalePrice')).toBeInViewport({ratio: 1})
 })

@@ -27,6 +27,8 @@ const prompts = {
 const entryHeight = HD(266)
 /** The height that must be visible below the prompt, however high large text makes it. */
 const belowPrompt = {entry: HD(192), options: HD(72)}
+/** The height of a scanned product down to its price. */
+const resultHeight = HD(160)
 
 /** The content of the scanner's sheet: a loader, a result, or the ways to enter a code and the last scans. */
 export function ScanOptionComponent({
@@ -48,7 +50,7 @@ export function ScanOptionComponent({
     return (
       <View key={resultId} style={styles.fill}>
         <CrossComponent onPress={close} />
-        <SheetScrollView style={styles.result}>
+        <SheetScrollView style={styles.result} heightInSight={resultHeight}>
           {productData && (
             <ScannedProduct productData={productData} verdict={flow.verdict} onScanAgain={closeResult} />
           )}

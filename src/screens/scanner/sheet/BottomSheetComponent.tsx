@@ -45,13 +45,13 @@ export function BottomSheetComponent({defaultScreenHeightPortion = 1.5, children
 
 type SheetScrollViewProps = {
   /** The sheet stays so high that this much of the content is visible. */
-  heightInSight?: number
+  heightInSight: number
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
 /** The scrolling content of the sheet. Dragging it can also move the sheet. */
-export function SheetScrollView({heightInSight = 0, style, children}: SheetScrollViewProps) {
+export function SheetScrollView({heightInSight, style, children}: SheetScrollViewProps) {
   const {scrolling, hiddenHeight, hideAtMost, noteScroll} = use(SheetContext)!
   const insets = useSafeAreaInsets()
   const [isAtTop, setIsAtTop] = useState(true)
