@@ -87,6 +87,10 @@ test('banners that arrive late, or not at all, don’t move what is below them',
   ]) {
     await sendLink(page, link)
     await staysBelow(testId, 'BannerAdClickTestID')
+    // It has no caption, so it stands in the middle of its place.
+    const banner = page.getByTestId('BannerAdClickTestID').filter({visible: true}).first()
+    const [ad, area] = [await banner.boundingBox(), await banner.locator('..').boundingBox()]
+    expect(ad!.y - area!.y).toBeCloseTo((area!.height - ad!.height) / 2)
     await openTab(page, 'Home')
     await sendLink(page, link)
     const before = await staysBelow(testId)

@@ -44,7 +44,7 @@ const account = (
     },
     {
       name: 'Mia’s Birthday',
-      items: ['KX11001', 'KX11006', 'KX11004', 'KX10801'].map((productId, index) => ({
+      items: ['KX11001', 'KX11006', 'KX11008', 'KX10801'].map((productId, index) => ({
         productId,
         addedOn: daysFrom(now, -2 - index),
       })),

@@ -111,7 +111,8 @@ const all: BannerAdData[] = [
 
   ad('coupon-1', 'clean-start',  'Cleaners from $2',                    'products/cleaning',        ['coupon'], medium, paid),
   couponAd('coupon-2', '500138', 'Save $2 on a building set', ['coupon'], medium),
-  ad('coupon-3', 'thin-baby',    'Diapers for $6.50',                   'products/diapers',         ['coupon'], thin, paid),
+  ad('coupon-3', 'thin-baby',    'Diapers for $6.50',                   'products/diapers',         ['coupon'], thin, {...paid, onlyIn: ['Baby']}),
+  ad('coupon-5', 'thin-coupons', 'Clip it before it’s gone',            'coupons',                  ['coupon'], thin),
   ad('coupon-4', 'pencil-coupons','Clip a coupon, save at the register','coupons',                 ['coupon'], ['pdp-pencil-banner']),
 
   ad('shotgun-1', 'clip-and-save', 'Clip it before it’s gone',          'coupons',                  lists, medium),

@@ -155,7 +155,7 @@ const scenes: Record<string, (chain: Chain) => string> = {
     oval(366, 54, 54, 24, '#ffffff') +
     motif('storeFront', 290, 330, 480, color) +
     shadow(588, 572, 116, 14) +
-    place(bagOf(['KX10001', 'KX10101', 'KX10207'], 0, 0, color), 588, 572, 0.95),
+    place(bagOf(['KX10001', 'KX10101', 'KX10131'], 0, 0, color), 588, 572, 0.95),
   lists: () =>
     circle(360, 300, 290, '#dcefe6') +
     motif('list', 330, 292, 480, 'teal') +

@@ -7,7 +7,7 @@ export const beauty: CatalogueRow[] = [
   [10503, 'hair', 'Silkenfern', 'Firm Hold Hairspray', '11 oz', 3, 'aerosol', 'wave', 'violet', 'all-day hairspray', 'Holds all day, brushes out', {sale: 2.5}],
   [10504, 'hair', 'Silkenfern', 'Paddle Brush', '', 4, 'card', 'hairbrush', 'plum', 'wide brush for smooth hair', 'Detangles without tears'],
   [10505, 'hair', 'Silkenfern', 'Elastic Hair Ties', '30 count', 1.5, 'card', 'hairTies', 'charcoal', 'snag-free hair ties', 'No metal, no snags'],
-  [10506, 'skin', 'Balmory', 'Shea Butter Body Lotion', '18 oz', 4.5, 'pump', 'flower', 'peach', 'lotion with shea butter', 'Soft skin from the first pump', {sale: 4, badges: ['BESTSELLER'], popularity: 86}],
+  [10506, 'skin', 'Balmory', 'Shea Butter Body Lotion', '18 oz', 4.5, 'pump', 'flower', 'peach', 'lotion for dry skin', 'Soft skin from the first pump', {sale: 4, badges: ['BESTSELLER'], popularity: 86}],
   [10507, 'skin', 'Balmory', 'Coconut Body Wash', '24 oz', 3.75, 'bottleFlip', 'coconut', 'sky', 'shower gel with coconut', 'A beach day in the shower', {sale: 3}],
   [10508, 'skin', 'Balmory', 'Foaming Hand Soap', '7.5 oz', 1.5, 'pump', 'bubbles', 'mint', 'soap with cucumber', 'Cucumber and melon'],
   [10509, 'skin', 'Balmory', 'Bar Soap', '8 bars', 4.25, 'box', 'soapBar', 'sky', 'soap, creamy and mild', 'Kind to dry hands'],

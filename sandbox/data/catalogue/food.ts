@@ -8,7 +8,7 @@ export const food: CatalogueRow[] = [
   [10104, 'drinks', 'Classic', 'Cherry Sparkling Water', '12 oz', 0.75, 'drinkCan', 'cherry', 'rose', 'seltzer with cherry, sugar-free', 'Zero sugar, all the fizz', {badges: ['NEW'], daysOld: 9}],
   [10105, 'drinks', 'Sunnock', '100% Apple Juice', '64 oz', 2.75, 'jug', 'apple', 'apple', 'juice, pressed and nothing added', 'Sweet enough on its own'],
   [10106, 'drinks', 'Sunnock', 'Orange Juice with Pulp', '52 oz', 3.5, 'carton', 'orange', 'orange', 'breakfast drink with real fruit', 'A good morning in a carton'],
-  [10107, 'drinks', 'Sunnock', 'Berry Fruit Punch', '10 pouches', 2.5, 'box', 'berry', 'plum', 'punch in pouches for lunch boxes', 'Lunch box pouches with a straw', {sale: 2}],
+  [10107, 'drinks', 'Sunnock', 'Berry Fruit Punch', '10 pouches', 2.5, 'box', 'berry', 'plum', 'punch for lunch boxes', 'Lunch box pouches with a straw', {sale: 2}],
   [10108, 'drinks', 'Meadowick', 'Spring Water', '24 bottles', 4.75, 'bundle', 'drop', 'sky', 'still water in half liters', 'Half-liter bottles for the road', {sale: 4.25, popularity: 88}],
   [10109, 'coffee-tea', 'Brindlecup', 'House Blend Coffee', '12 oz', 5, 'pouch', 'coffeeBean', 'brown', 'coffee, medium roast', 'Smells like Saturday morning', {sale: 4.5, badges: ['TRENDING'], popularity: 84}],
   [10110, 'coffee-tea', 'Brindlecup', 'Dark Instant Coffee', '7 oz', 4.25, 'jar', 'coffeeCup', 'coffee', 'strong coffee powder', 'Ready before the toast is'],

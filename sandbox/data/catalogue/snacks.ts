@@ -13,7 +13,7 @@ export const snacks: CatalogueRow[] = [
   [10207, 'cookies', 'Nibbleton', 'Chocolate Chip Cookies', '13 oz', 2.75, 'sleeve', 'cookie', 'tan', 'cookies with butter', 'Made for a glass of milk', {sale: 2.25, badges: ['BESTSELLER'], popularity: 89}],
   [10208, 'cookies', 'Nibbleton', 'Sandwich Cookies', '14 oz', 2, 'sleeve', 'sandwichCookie', 'amber', 'creme-filled cookies', 'Twist, lick, repeat'],
   [10209, 'cookies', 'Nibbleton', 'Butter Crackers', '13.7 oz', 2.75, 'box', 'cracker', 'red', 'crackers, flaky rounds', 'Flaky rounds for cheese', {sale: 2.25}],
-  [10210, 'cookies', 'Nibbleton', 'Honey Graham Crackers', '14.4 oz', 2.25, 'box', 'graham', 'honey', 'crackers with honey', 'The start of every good s’more'],
+  [10210, 'cookies', 'Nibbleton', 'Honey Graham Crackers', '14.4 oz', 2.25, 'box', 'graham', 'honey', 'crackers for s’mores', 'The start of every good s’more'],
   [10211, 'cookies', 'Nibbleton', 'Oatmeal Raisin Cookies', '12 oz', 2.25, 'sleeve', 'cookie', 'plum', 'soft raisin cookies', 'Like the ones from the school fair'],
   [10212, 'cookies', 'Nibbleton', 'Toaster Pastries', '8 pack', 1.75, 'box', 'strawberry', 'pink', 'berry pastries, frosted', 'Frosted, filled and gone by nine'],
   [10213, 'candy', 'Cocolark', 'Milk Chocolate Bar', '3.5 oz', 1.5, 'bar', 'chocolate', 'cocoa', 'smooth chocolate', 'Smooth milk chocolate', {sale: 1.25, popularity: 87}],

@@ -37,7 +37,7 @@ export const clothing: CatalogueRow[] = [
 // biome-ignore format: one product a line
 export const stationery: CatalogueRow[] = [
   [11301, 'writing', 'Inkadoo', 'Crayons', '24 count', 1.25, 'box', 'crayons', 'yellow', 'wax crayons for kids', 'Bright, smooth and hard to break', {popularity: 83, badges: ['BESTSELLER']}],
-  [11302, 'writing', 'Inkadoo', 'Washable Markers', '10 count', 2.5, 'box', 'markers', 'teal', 'markers that wash out', 'Out of shirts, off of walls', {sale: 2}],
+  [11302, 'writing', 'Inkadoo', 'Washable Markers', '10 count', 2.5, 'box', 'markers', 'teal', 'markers for posters', 'Out of shirts, off of walls', {sale: 2}],
   [11303, 'writing', 'Inkadoo', 'No. 2 Pencils', '12 count', 1.25, 'card', 'pencils', 'amber', 'sharpened school pencils', 'Sharpened and ready for Monday'],
   [11304, 'writing', 'Inkadoo', 'Ballpoint Pens, Blue', '10 count', 1.5, 'card', 'pens', 'blue', 'pens, smooth and blue', 'Writes the first time'],
   [11305, 'writing', 'Inkadoo', 'Glue Sticks', '3 pack', 1.25, 'card', 'glueStick', 'plum', 'purple glue, dries clear', 'See where it’s been, no mess left'],

@@ -28,18 +28,26 @@ const boxes: Record<string, ViewStyle> = {
   [BANNER_TYPE.PENCIL_BANNER]: {width: 320, height: 36},
 }
 
+const CAPTION_HEIGHT = HD(20)
+
 const sizesOnBand: string[] = [
   BANNER_TYPE.THIN_BANNER,
   BANNER_TYPE.ADDITIONAL_THIN,
   BANNER_TYPE.STORE_LOCATOR_BANNER,
 ]
 
-// The caption's line replaces most of the bottom margin.
-const getBannerStyle = (type: string, isFromPDPBanner = false) => [
-  styles.banner,
-  {paddingTop: WD(isFromPDPBanner ? 5 : 20)},
-  sizesOnBand.includes(type) && styles.band,
-]
+// The caption's line replaces most of the bottom margin. Without a caption, a banner is as high, and in the middle.
+const getBannerStyle = (type: string, isFromPDPBanner = false, hasCaption = true) => {
+  const top = WD(isFromPDPBanner ? 5 : 20)
+  const bottom = WD(5)
+  return [
+    styles.banner,
+    hasCaption
+      ? {paddingTop: top, paddingBottom: bottom}
+      : {paddingVertical: (top + CAPTION_HEIGHT + bottom) / 2},
+    sizesOnBand.includes(type) && styles.band,
+  ]
+}
 
 type BannerAdPlaceProps = Pick<KXBannerAdImageProps, 'type' | 'isFromPDPBanner'> & {
   isAwaited: boolean
@@ -71,9 +79,10 @@ export function BannerAdPlace({
 }
 
 export function KXBannerAdImage({data, type = '', isFromPDPBanner, onBannerAdClick}: KXBannerAdImageProps) {
+  const isSponsored = !isInHouseAd(data)
   const box = boxes[type]
   return (
-    <View style={[getBannerStyle(type, isFromPDPBanner), !box && styles.filling]}>
+    <View style={[getBannerStyle(type, isFromPDPBanner, isSponsored), !box && styles.filling]}>
       <Touchable
         testID="BannerAdClickTestID"
         accessibilityLabel={data.altText || data.name || 'Banner Ad'}
@@ -84,16 +93,16 @@ export function KXBannerAdImage({data, type = '', isFromPDPBanner, onBannerAdCli
       >
         <ProductImage testID="BannerImageTestID" imageURL={data.appImage} styles={styles.filling} />
       </Touchable>
-      {isInHouseAd(data) ? <View style={styles.caption} /> : <SponsoredCaption style={styles.caption} />}
+      {isSponsored && <SponsoredCaption style={styles.caption} />}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  banner: {alignItems: 'center', paddingBottom: WD(5)},
+  banner: {alignItems: 'center'},
   band: {backgroundColor: readColor(Core.Neutral.n15)},
   empty: {opacity: 0},
   box: {maxWidth: '100%'},
   filling: {flex: 1, alignSelf: 'stretch'},
-  caption: {width: 300, maxWidth: '100%', minHeight: HD(20)},
+  caption: {width: 300, maxWidth: '100%', minHeight: CAPTION_HEIGHT},
 })
