@@ -1,3 +1,4 @@
+import {afterStart, whenIdle} from './idle'
 import {isBrowser} from './system'
 
 const parts = ['year', 'month', 'day', 'hour', 'minute', 'second'] as const
@@ -24,7 +25,10 @@ const formatOf = (timeZone = '') => {
   return format
 }
 
-/** A browser's `Date` follows the device's zone. The first format would delay the home screen there. */
+// A browser's first format takes far longer than the others. Without this, the first product page would wait for it.
+if (isBrowser) afterStart.then(() => whenIdle()).then(() => formatOf())
+
+/** A browser's `Date` follows the device's zone, so the home screen doesn't wait for a format. */
 const getBrowserTime = (at: Date): ZonedTime => {
   const local = new Date(at.getTime() - at.getTimezoneOffset() * 60_000)
   return {
