@@ -32,14 +32,10 @@ export const isTimeWithIn2HourThreshold = (closingTime?: string | null, timeZone
   return minutesLeft > 0 && minutesLeft <= THRESHOLD_MINUTES
 }
 
-const getToday = () => getCurrentDayName().toUpperCase()
-
-export const isToday = ({day}: StoreOperationDay) => day === getToday()
-
 /** Uses the device's weekday. For a day without opening hours, the entry has no times. */
-export const getTodayHours = (store: StoreRecord) => {
-  const today = getToday()
-  return store.storeOperationWeekly?.find(({day}) => day === today)
+export const getTodayHours = ({storeOperationWeekly}: Pick<StoreRecord, 'storeOperationWeekly'>) => {
+  const today = getCurrentDayName().toUpperCase()
+  return storeOperationWeekly?.find(({day}) => day === today)
 }
 
 /** "8:00 AM - 9:00 PM"; empty for a day without hours. */

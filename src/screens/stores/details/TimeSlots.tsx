@@ -5,13 +5,14 @@ import {KXStyle} from '@/components/tokens/textPresets'
 import {getLocalizedString} from '@/localization/localization'
 import type {StoreOperationDay} from '@/types/store'
 import {capitalizeFirst} from '@/utils/formats'
-import {getOpeningHours, isToday} from '@/utils/stores'
+import {getOpeningHours, getTodayHours} from '@/utils/stores'
 
 export function TimeSlots({items}: {items: StoreOperationDay[]}) {
+  const todayHours = getTodayHours({storeOperationWeekly: items})
   return (
     <View style={styles.table}>
       {items.map(entry => {
-        const today = isToday(entry) ? getLocalizedString('storeDetails.today') : undefined
+        const today = entry === todayHours ? getLocalizedString('storeDetails.today') : undefined
         const look = today ? KXStyle.preset09_bold : KXStyle.preset09
         return (
           <View key={entry.day} style={styles.row}>
