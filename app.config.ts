@@ -29,6 +29,8 @@ const config: ExpoConfig = {
     buildNumber,
     supportsTablet: false,
     associatedDomains: links && [`applinks:${links.hostname}`],
+    // iOS refuses to tell whether it can open any other app's scheme.
+    infoPlist: {LSApplicationQueriesSchemes: ['itms-apps']},
   },
   android: {
     package: applicationId,

@@ -1,6 +1,4 @@
-import {getTimeInZone} from './clock'
-
-jest.mock('./system', () => ({isBrowser: true}))
+import {getTimeInZone} from './clock.web'
 
 it('reads the device’s time in a browser without creating a format', () => {
   const createFormat = jest.spyOn(Intl, 'DateTimeFormat')

@@ -67,6 +67,8 @@ describe.each([
 
     expect(config.ios.bundleIdentifier).toBe(id)
     expect(infoPlist.CFBundleURLTypes[0].CFBundleURLSchemes).toContain('kxshop')
+    // For the menu row that opens the app store.
+    expect(infoPlist.LSApplicationQueriesSchemes).toEqual(['itms-apps'])
     expect(entitlements['com.apple.developer.associated-domains']).toEqual([`applinks:${host}`])
     expect(Object.fromEntries(texts)).toEqual({
       NSCameraUsageDescription: inTheBrandsName,

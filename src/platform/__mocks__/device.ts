@@ -38,6 +38,8 @@ const newDevice = () => ({
   } as Record<PermissionName, PermissionStatus>,
   /** `undefined` if the position can't be determined. */
   position: {latitude: 36.3, longitude: -86.62} as Position | undefined,
+  /** How often the system has offered to turn on location. */
+  locationOffers: 0,
   biometrics: {
     kinds: [] as BiometricKind[],
     isEnrolled: false,

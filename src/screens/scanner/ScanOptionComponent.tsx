@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {KXLoader} from '@/components/loader/KXLoader'
 import {Text} from '@/components/text/Text'
 import {Core, readColor} from '@/components/tokens/colors'
@@ -27,8 +27,10 @@ const prompts = {
 const entryHeight = HD(266)
 /** The height that must be visible below the prompt, however high large text makes it. */
 const belowPrompt = {entry: HD(192), options: HD(72)}
-/** The height of a scanned product down to its price. */
+/** The height of a scanned product down to its price, at the normal text size. */
 const resultHeight = HD(160)
+/** No text grows further than this. */
+const mostGrowth = 1.3
 
 /** The content of the scanner's sheet: a loader, a result, or the ways to enter a code and the last scans. */
 export function ScanOptionComponent({
@@ -38,6 +40,7 @@ export function ScanOptionComponent({
   const flow = useScanOptionComponent(options)
   const {productData, scannedCouponData, closeResult} = flow
   const [promptHeight, setPromptHeight] = useState(0)
+  const growth = Math.min(useWindowDimensions().fontScale, mostGrowth)
 
   if (flow.isLoading) return <KXLoader style={styles.loader} />
 
@@ -50,7 +53,7 @@ export function ScanOptionComponent({
     return (
       <View key={resultId} style={styles.fill}>
         <CrossComponent onPress={close} />
-        <SheetScrollView style={styles.result} heightInSight={resultHeight}>
+        <SheetScrollView style={styles.result} heightInSight={resultHeight * growth}>
           {productData && (
             <ScannedProduct productData={productData} verdict={flow.verdict} onScanAgain={closeResult} />
           )}

@@ -3,15 +3,9 @@ import {isKXApp} from '@/config/brand'
 import type {Navigation, OnboardingEntryParams} from '@/types/routes'
 import RouteNames from '@/utils/routeNames'
 
-/**
- * Closes the screen, and `beneath` more below it. Works even if another screen is above this one, or if a second press
- * has already closed it.
- */
-export const closeScreen = (navigation: Navigation, routeKey: string, beneath = 0) => {
-  const {routes} = navigation.getState()
-  const place = routes.findIndex(({key}) => key === routeKey)
-  if (place >= 0) navigation.dispatch(StackActions.pop(routes.length - place + beneath))
-}
+/** Closes the caller's screen, and `beneath` more below it. Those that have opened above it stay. */
+export const closeScreen = (navigation: Navigation, beneath = 0) =>
+  navigation.dispatch({...StackActions.pop(1 + beneath), target: navigation.getState().key})
 
 /** In Kovex a store chooser stays open while the stack contains a product page and a store's details. */
 export const staysOpenAfterChoice = (navigation: Navigation) => {

@@ -4,10 +4,12 @@ import {getPosition, type Position} from '@/platform/location'
 import {permissions} from '@/platform/permissions'
 import type {StoreRecord} from '@/types/store'
 
+type Located = {isGranted: boolean; position?: Position}
+
 /** Requests the location permission, and then the current position. Never rejects. */
-export const fetchUsersCurrentLocation = async (): Promise<{isGranted: boolean; position?: Position}> => {
+export const fetchUsersCurrentLocation = async (options: {isAsked: boolean}): Promise<Located> => {
   const isGranted = (await permissions.location.request().catch(() => 'denied')) === 'granted'
-  return {isGranted, position: isGranted ? await getPosition().catch(() => undefined) : undefined}
+  return {isGranted, position: isGranted ? await getPosition(options).catch(() => undefined) : undefined}
 }
 
 const getUserProfileZipCode = () => readProfile()?.zipcode || getZipCode()

@@ -122,6 +122,23 @@ it('takes a rough position’s permission for none, and reads a position', async
   expect(await getPosition()).toEqual({latitude: 1, longitude: 2})
 })
 
+it.each([
+  [true, Platform.OS === 'android' ? 1 : 0],
+  [false, 0],
+])('offers to turn on location only if the shopper has asked (%s)', async (isAsked, offers) => {
+  native('ExpoLocation', 'getLastKnownPositionAsync', null)
+  native('ExpoLocation', 'hasServicesEnabledAsync', true)
+  const offer = jest.fn()
+  requireNativeModule('ExpoLocation').enableNetworkProviderAsync = offer
+  const search = native('ExpoLocation', 'getCurrentPositionAsync', {coords: {latitude: 1, longitude: 2}})
+  await getPosition({isAsked})
+  expect(offer).toHaveBeenCalledTimes(offers)
+  expect(search).toHaveBeenCalledWith(expect.objectContaining({mayShowUserSettingsDialog: false}))
+
+  native('ExpoLocation', 'hasServicesEnabledAsync', false)
+  await expect(getPosition({isAsked: false})).rejects.toThrow('turned off')
+})
+
 it('tells a locked sensor from other refusals', async () => {
   native('ExpoLocalAuthentication', 'authenticateAsync', {success: false, error: 'lockout'})
   expect(await biometrics.prompt('Sign in')).toBe('lockedOut')

@@ -68,6 +68,18 @@ it('searches with the filters, and by position once the text is cleared', async 
   await expectSearch({...filters, searchValue: '', latitude: 36.3})
 })
 
+it('offers to turn on location only to a shopper who asks for it', async () => {
+  Object.assign(device, {position: undefined})
+  device.permissionAnswers.location = 'granted'
+  openScreen('chooseAStore', forProduct)
+  await norfolk()
+  fireEvent.press(screen.getByText('In Stock'))
+  await expectSearch({filterOnInStock: true})
+  expect(device.locationOffers).toBe(0)
+  fireEvent.press(screen.getByLabelText('Use my location'))
+  await waitFor(() => expect(device.locationOffers).toBe(1))
+})
+
 it.each([forProduct, forCart])('ends a failed search with a message', async params => {
   sandbox.fail('POST', '/store-exp-svc/*', 503)
   openScreen('chooseAStore', params)

@@ -34,7 +34,7 @@ export const useChooseAStore = ({navigation, route}: ScreenProps<'KXChooseAStore
 
   const close = () => {
     dispatch(resetCart())
-    closeScreen(navigation, route.key)
+    closeScreen(navigation)
   }
 
   // Closes only after the removal, because the screen below reloads the cart when it gains focus.

@@ -48,6 +48,8 @@ export const useStoresToChoose = (params: ChooseAStoreParams) => {
   const [stores, setStores] = useState<StoreRecord[]>()
   const [isLocating, setIsLocating] = useState(true)
   const fallbackZipCode = useRef('')
+  /** Set by "Use my location" and by clearing the text, until the search has started. */
+  const isLocationAsked = useRef(false)
 
   const forCart = useStoreSearch({
     onFound: found => setStores(found.length > 0 ? found : undefined),
@@ -78,7 +80,9 @@ export const useStoresToChoose = (params: ChooseAStoreParams) => {
     if (searchText) return
 
     let isWanted = true
-    fetchUsersCurrentLocation().then(({position}) => {
+    const isAsked = isLocationAsked.current
+    isLocationAsked.current = false
+    fetchUsersCurrentLocation({isAsked}).then(({position}) => {
       if (!isWanted || (!position && fallbackZipCode.current)) return
       if (!position) fallbackZipCode.current = fetchZipCode(params.currentStore)
       getEcommStoreData(position)
@@ -94,6 +98,9 @@ export const useStoresToChoose = (params: ChooseAStoreParams) => {
     filters,
     isSearching: isLocating || forCart.isSearching || forProduct.isBusy,
     /** Each call starts a new search, even if nothing changes. */
-    changeFilters: (change: Partial<StoreFilters>) => setFilters(current => ({...current, ...change})),
+    changeFilters: (change: Partial<StoreFilters>) => {
+      isLocationAsked.current = change.searchText === ''
+      setFilters(current => ({...current, ...change}))
+    },
   }
 }

@@ -30,8 +30,7 @@ export function StoreDetailsScreen({navigation, route}: ScreenProps<'StoreDetail
     onChosen: () => {
       if (isOnboardingJourney) return openNotificationStep(navigation, params)
       // A guest's choice closes the finder too.
-      if (!staysOpenAfterChoice(navigation))
-        closeScreen(navigation, route.key, isUserAlreadyLoggedIn() ? 0 : 1)
+      if (!staysOpenAfterChoice(navigation)) closeScreen(navigation, isUserAlreadyLoggedIn() ? 0 : 1)
     },
     onNotChosen: failure => {
       if (failure) showApiErrorAlert(failure)

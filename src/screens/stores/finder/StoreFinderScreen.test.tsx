@@ -1,3 +1,4 @@
+import {StackActions} from '@react-navigation/native'
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {configureApp, openScreen, shownRoute, signIn} from '@/test/openScreen'
 import {sandbox} from '@/test/sandbox'
@@ -138,6 +139,18 @@ it('takes over the store that the profile got although the shopper went back bef
   expect(shownRoute()?.name).toBe('Home')
 })
 
+it('closes only itself when another page covers it before the answer', async () => {
+  await signIn()
+  sandbox.answer({method: 'PUT', path: `${PROFILE}*`, delay: 300})
+  openScreen('storeFinder')
+  fireEvent.press(await row('Norfolk'))
+  act(() => navigationRef.dispatch(StackActions.push('ProductDetail')))
+  await waitFor(() =>
+    expect(navigationRef.getRootState()?.routes.map(({name}) => name)).toEqual(['Home', 'ProductDetail']),
+  )
+  expect(readPreferredStore()?.storeNumber).toBe('1750')
+})
+
 it('keeps to the first store when another row lies under the second tap', async () => {
   await signIn()
   sandbox.answer({method: 'PUT', path: `${PROFILE}*`, delay: 300})
@@ -200,6 +213,18 @@ describe('in onboarding', () => {
     expect(shownRoute()).toMatchObject({name: 'EnableNotification', params: {screenCount: 3}})
     expect(readPreferredStore()?.storeNumber).toBe('1841')
     expect(sandbox.requests(PROFILE)).toEqual([])
+  })
+
+  it('offers to turn on location when the button is pressed, not on each return to the app', async () => {
+    Object.assign(device, {position: undefined})
+    device.permissionAnswers.location = 'granted'
+    openScreen('storeFinder', {isOnboardingJourney: true})
+    await screen.findByTestId('pin 0', {includeHiddenElements: true})
+    await act(async () => (['background', 'active'] as const).forEach(setAppState))
+    expect(device.locationOffers).toBe(0)
+    const button = 'StoreFinderMap:MapComponentCurrentLocationButton'
+    fireEvent.press(screen.getByTestId(button, {includeHiddenElements: true}))
+    await waitFor(() => expect(device.locationOffers).toBe(1))
   })
 
   it.each([

@@ -51,9 +51,10 @@ export const useFinderSearch = (params: StoreFinderParams, onSearchStart: () => 
     callStoreSearch(getStorePayload(emptySearch, false, null, '', fetchZipCode(currentStore)))
   }
 
-  const locate = async ({isSilent}: {isSilent: boolean}) => {
+  /** `isAsked`: the shopper has pressed the location button. Without a position, the shown stores then stay. */
+  const locate = async ({isAsked}: {isAsked: boolean}) => {
     const typedBefore = typedSearches.current
-    const {isGranted, position} = await fetchUsersCurrentLocation()
+    const {isGranted, position} = await fetchUsersCurrentLocation({isAsked})
     setIsLocating(false)
     if (position || !isGranted) isPermitted.current = isGranted
     // Getting the position can take 15 seconds. If the shopper has searched meanwhile, that result stays.
@@ -61,11 +62,11 @@ export const useFinderSearch = (params: StoreFinderParams, onSearchStart: () => 
     if (position) {
       setUserLocation(position)
       searchAround(position)
-    } else if (!isSilent) searchByZipCode()
+    } else if (!isAsked) searchByZipCode()
   }
 
   const searchAtFirst = useEffectEvent(() => {
-    if (!isOnboardingJourney) locate({isSilent: false})
+    if (!isOnboardingJourney) locate({isAsked: false})
     else if (userLocation) searchAround(userLocation)
     else searchByZipCode()
   })
@@ -73,7 +74,7 @@ export const useFinderSearch = (params: StoreFinderParams, onSearchStart: () => 
 
   // The shopper may have granted the permission in the settings.
   useOnReturnFromBackground(() => {
-    if (isOnboardingJourney) locate({isSilent: false})
+    if (isOnboardingJourney) locate({isAsked: false})
   })
 
   const setSearchValue = (text: string) => {
@@ -92,7 +93,7 @@ export const useFinderSearch = (params: StoreFinderParams, onSearchStart: () => 
 
   const moveToCurrentLocation = () => {
     if (isOnboardingJourney && !isPermitted.current) openAppSettings().catch(() => undefined)
-    else locate({isSilent: true})
+    else locate({isAsked: true})
   }
 
   return {

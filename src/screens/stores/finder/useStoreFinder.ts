@@ -46,7 +46,7 @@ export const useStoreFinder = ({navigation, route}: ScreenProps<'StoreFinder'>) 
     },
     onChosen: () => {
       if (isOnboardingJourney) openNotificationStep(navigation, params)
-      else closeScreen(navigation, route.key)
+      else closeScreen(navigation)
     },
     onNotChosen: (failure, store) => {
       // A selected row can't be pressed, so it is deselected to let the shopper try again.
