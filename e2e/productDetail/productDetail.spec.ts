@@ -110,3 +110,22 @@ test('another store’s stock shows after a change of store, even if the old one
   await expect(shown(page, 'weeklyDealsHeader:titleTestID')).toBeInViewport()
   await expect(shown(page, stickyBar)).toBeVisible()
 })
+
+test('the rating stays beside a long name, which is whole also on a small phone', async ({page, launch}) => {
+  await launch({as: 'guest'})
+  await sendLink(page, 'kxshop://product/KX10307')
+  const placeOf = async (testId: string) => (await shown(page, testId).boundingBox())!
+  for (const width of [390, 320]) {
+    await page.setViewportSize({width, height: 844})
+    await expect(async () => {
+      const title = await placeOf('ProductTile:Title')
+      const rating = await placeOf('ProductTile:Rating')
+      expect(rating.x).toBeGreaterThanOrEqual(title.x + title.width + 8)
+      expect(rating.x + rating.width).toBeLessThanOrEqual(width - 20)
+      const isCut = await shown(page, 'ProductTile:Title').evaluate(
+        text => text.scrollHeight > text.clientHeight,
+      )
+      expect(isCut).toBe(false)
+    }).toPass()
+  }
+})

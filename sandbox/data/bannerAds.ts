@@ -123,7 +123,7 @@ const all: BannerAdData[] = [
   ad('pencil-1', 'pencil-coupons','Clip a coupon, save at the register','coupons',                 lists, ['pdp-pencil-banner']),
 
   ad('search-1', 'thin-coupons', 'Clip it before it’s gone',            'coupons',                  ['search'], thin),
-  ad('stores-1', 'thin-store',   'Pickup is free',                      'home',                     ['store-locator'], ['store-locator-banner']),
+  ad('stores-1', 'thin-store',   'This week at your store',             'flyers',                   ['store-locator'], ['store-locator-banner']),
 
   ad('brand-1', 'brand-crackleford', 'Crackle it up',                   '',                         ['brand-page'], ['brand-page'], {
     ...paid, appCTAUrl: undefined, brandPageUrl: 'crackleford', productIds: ['KX10005', 'KX10201', 'KX10202', 'KX10203', 'KX10204', 'KX10006', 'KX10226'],

@@ -96,13 +96,14 @@ it('lets shoppers unclip nearly every coupon, and those they meet first', () => 
   expect(forGood.filter(id => met.includes(id))).toEqual([])
 })
 
-it('describes products by brand and kind of goods, in other words than their names', () => {
-  const plain = (text: string) => text.toLowerCase().split(',')[0]
+it('describes products by brand, and in other words than their names', () => {
+  // The last word of "Dish Soap", "Diapers, Size 3" and "Green Tea, 20 bags" without its plural ending
+  const kindOf = (name: string) => name.split(',')[0].split(' ').at(-1)!.toLowerCase().replace(/s$/, '')
   const wrong = products().filter(
     ({name, brand, description}) =>
-      !description.startsWith(`${brand} `) || description.toLowerCase().includes(plain(name)),
+      !description.startsWith(`${brand} `) || description.toLowerCase().includes(` ${kindOf(name)}`),
   )
-  expect(wrong).toEqual([])
+  expect(wrong.map(({name, description}) => [name, description])).toEqual([])
   // Longer texts don't fit into the two lines of a tile.
   expect(products().filter(({description}) => description.length > 42)).toEqual([])
 })
@@ -169,6 +170,11 @@ it.each(['2027-01-03T00:00:00Z', '2027-01-09T23:59:00Z', '2026-12-31T12:00:00Z',
     }
   },
 )
+
+it('advertises no orders for pickup, because the remote configuration can turn them off', () => {
+  const ads = JSON.stringify([documents(), bannerAds(), messages(now)])
+  expect(ads.match(/[^"]*\bpick-?\s?up\b[^"]*/gi)).toBeNull()
+})
 
 it('places the deals of an ad beside each other, inside their page', () => {
   const pages = publications(now).flatMap(ad => ad.categories.flatMap(category => category.pages))

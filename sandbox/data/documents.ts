@@ -19,9 +19,9 @@ const onboarding = {
       imageTitle: '/pictures/logos/kovex.svg',
     },
     {
-      title: 'Order now, pick up today',
-      description: 'Order by 3 pm and pick up the same day. It’s always free.',
-      imageURL: '/pictures/scenes/pickup.svg',
+      title: 'A store around the corner',
+      description: 'Choose yours, and the app shows its prices, its hours and its weekly ad.',
+      imageURL: '/pictures/scenes/stores.svg',
       imageTitle: '/pictures/logos/kovex.svg',
     },
     {
@@ -80,14 +80,15 @@ const whatsNew = {
   ],
 }
 
+/** Announces nothing that the remote configuration can turn off, such as orders for pickup. */
 const announcements = {
   announcementData: [
     {
-      id: 'pickup-3pm',
-      title: 'Same-day pickup is here',
-      description: 'Order by 3 pm and skip the line',
+      id: 'store-hours',
+      title: 'Know before you go',
+      description: 'Hours and services of every store',
       ctaLabel: 'Find a store',
-      image: 'icons/shoppingBag-orange.svg',
+      image: 'icons/storeFront-orange.svg',
       ...appLink('store'),
     },
     {
@@ -150,7 +151,7 @@ export const documents = (): Record<string, unknown> => ({
   'KX/mapp/fragment/instacart/instacart.json': delivery,
   'KX/mapp/fragment/signupBanner/signupBanner.json': {
     title: 'Join and save',
-    description: 'Coupons, lists and pickup in one place.',
+    description: 'Your coupons and favorites in one place.',
   },
   'KX/mapp/fragment/loginBanner/loginBanner.json': {
     title: 'Welcome back',

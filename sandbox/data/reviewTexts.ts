@@ -40,7 +40,7 @@ export const titles: Record<number, string[]> = {
     'A favorite in our house',
     'Great value',
     'Exactly what I needed',
-    'Stock up!',
+    'Two thumbs up',
     'Five stars from all of us',
     'So glad I tried it',
     'My new regular',
@@ -75,14 +75,14 @@ export const titles: Record<number, string[]> = {
   1: ['Would not buy again', 'Disappointed', 'Took it back', 'Sorry, no'],
 }
 
-/** Praise that fits any product. */
+/** Praise that fits any product, as all texts but those of `praiseOf` must. */
 export const praise = [
   'I have bought it three times now.',
   'My sister tried mine and got her own the next day.',
   'It costs half of what I used to pay.',
   'I wasn’t expecting much, and now I’m a fan.',
   'Worth the trip to the store all by itself.',
-  'We ran out once, and everybody noticed.',
+  'I’d miss it if it were gone.',
   'I compared it with two others, and this one won.',
   'My neighbor told me about it, and she was right.',
   'It does just what it promises.',
@@ -93,22 +93,23 @@ export const praise = [
   'I keep a spare now, just in case.',
   'Even my husband asked where it came from.',
   'Simple, good and not a cent too much.',
-  'It looks and feels like the expensive one.',
+  'It’s as good as the expensive one.',
   'I’ve stopped looking for anything better.',
 ]
 
+/** Praise that fits each product of a kind: "home" has towels, seeds and trash bags. */
 export const praiseOf: Record<Kind, string[]> = {
   drink: [
     'Tastes like the expensive kind.',
     'The first sip sold me.',
-    'Full of flavor, and never too sweet.',
-    'Our guests asked for a second glass.',
+    'There’s always some in our kitchen.',
+    'Our guests asked what it was.',
   ],
   food: [
-    'Tastes homemade, and supper is ready in no time.',
+    'Tastes just the way it should.',
     'I keep two in the kitchen at all times.',
-    'The kids asked for more.',
-    'I took it to a potluck and came home with an empty plate.',
+    'My grandmother swears by it, and she’s picky.',
+    'It goes into the cart every week.',
   ],
   snack: [
     'Perfect for lunch boxes and late movies.',
@@ -117,57 +118,57 @@ export const praiseOf: Record<Kind, string[]> = {
     'The kids trade theirs at school for two of anything else.',
   ],
   cleaning: [
-    'A little goes a long way.',
+    'It does what the label says, and that’s all I ask.',
     'Smells clean without giving me a headache.',
-    'It took care of a week of mess in one go.',
+    'It made a Saturday chore shorter.',
     'Lasts our family of five most of a month.',
   ],
   paper: [
-    'Soft, and still strong.',
+    'Strong when it counts.',
     'One does what I used to need three for.',
     'It lasts our family of five most of a month.',
     'Better than the brand my mother swears by.',
   ],
   care: [
-    'My skin is picky and had no complaints.',
-    'I noticed a difference after the first week.',
-    'The size is right for the gym bag.',
-    'My daughter keeps borrowing it, so now I buy two.',
+    'I’m picky, and I have no complaints.',
+    'It costs less than at the drugstore.',
+    'There’s always one in our bathroom.',
+    'I keep one at home and one in my bag.',
   ],
   home: [
-    'Sturdy, and it matches what we already had.',
-    'Friends keep asking where I found it.',
-    'It has survived three kids and one moving day.',
-    'Useful, pretty and easy to clean.',
+    'Makes life at home a little easier.',
+    'I wish I had found it sooner.',
+    'It was just what we needed that weekend.',
+    'It did even better than I had hoped.',
   ],
   pet: [
     'The picky one was the first to try it.',
-    'No upset stomachs, lots of happy noises.',
-    'Both of them fight over it, in a nice way.',
-    'He hears me open the drawer and comes running.',
+    'Lots of happy noises since I brought it home.',
+    'Approved after one careful sniff.',
+    'The shelter where I help uses it, too.',
   ],
   baby: [
-    'Gentle on my daughter’s skin.',
+    'Simple, gentle and never any trouble.',
     'It makes our mornings a little easier.',
     'The one thing the baby and I agree on.',
     'I put it on every baby shower list.',
   ],
   toy: [
     'My son hasn’t put it down since Saturday.',
-    'It kept two cousins busy for a whole rainy afternoon.',
-    'Well made, and it has been through a lot already.',
+    'It kept two cousins busy for a whole afternoon.',
+    'It was the favorite of the whole birthday.',
     'I gave one as a gift and went back for another.',
   ],
   party: [
-    'Bright colors, just like the picture.',
-    'It made the whole table look put together.',
-    'Enough for the class and a few spares.',
+    'It looks just like the picture.',
+    'It made the day feel special.',
+    'Nobody believed what I had paid for it.',
     'It saved my evening at the last minute.',
   ],
   school: [
     'Just what was on the teacher’s list.',
     'Still going strong in March.',
-    'The color is as bright as in the picture.',
+    'My daughter picked it herself and still likes it.',
     'I took some to the office, and now everybody has them.',
   ],
   tech: [
@@ -177,9 +178,9 @@ export const praiseOf: Record<Kind, string[]> = {
     'Setting it up took me ten seconds.',
   ],
   wear: [
-    'So comfortable that I forget I have it on.',
-    'It washed well and kept its color.',
-    'Warm without being bulky.',
+    'I reach for it almost every day.',
+    'It still looks new after a whole season.',
+    'Light, simple and well made.',
     'It goes with everything I own.',
   ],
 }
@@ -187,7 +188,7 @@ export const praiseOf: Record<Kind, string[]> = {
 /** Reasons to give four stars instead of five. */
 export const wishes = [
   'I’d give five stars for a bigger size.',
-  'I only wish it came in more colors.',
+  'I’d like it even better a dollar cheaper.',
   'A second choice on the shelf would be nice.',
   'I’m saving the fifth star for the next sale.',
   'It would make my day to have it in a two-pack.',
@@ -196,22 +197,22 @@ export const wishes = [
 export const complaints = [
   'It’s fine, but I liked my old one better.',
   'Smaller than I had pictured.',
-  'The pack was a little crushed.',
+  'It was the last one on the shelf, and it showed.',
   'It didn’t last as long as I had hoped.',
   'Not as good as the one I bought last year.',
   'My family didn’t take to it.',
-  'I had a hard time getting the pack open.',
+  'I can’t say what, but something was missing.',
   'It looked better in the picture.',
   'The first one was good, the second one wasn’t.',
   'I had read so many good things and expected more.',
-  'It’s all right, but I won’t stock up.',
+  'It’s all right, but no more than that.',
   'My sister swears by it. I don’t.',
   'A second try didn’t change my mind.',
 ]
 
 export const endings = {
   good: [
-    'Pickup was ready in an hour, too.',
+    'I found it on the first try, too.',
     'Hard to beat for the money.',
     'Please keep this in stock!',
     'With a coupon it was a steal.',
@@ -222,7 +223,7 @@ export const endings = {
     'For the price I can live with it.',
     'I might try another size next time.',
     'My husband likes it more than I do.',
-    'I’ll finish it, and then we’ll see.',
+    'I’ll give it another week, and then we’ll see.',
   ],
   poor: [
     'I’ll go back to what I know.',
@@ -233,7 +234,7 @@ export const endings = {
 }
 
 export const answers = [
-  'Thank you for telling us. We’d like to make this right: please write to us with the number on the pack.',
+  'Thank you for telling us. We’d like to make this right: please write to us with the item number.',
   'We’re sorry to hear that. Our team is looking into it, and your store will gladly exchange it.',
   'That’s not how it should be. Please bring it back to any store, and we’ll find you a better one.',
 ]

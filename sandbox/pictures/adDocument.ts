@@ -27,6 +27,9 @@ const LIGHT = 'F2'
 const ink = (color: string) =>
   [1, 3, 5].map(start => fixed(Number.parseInt(color.slice(start, start + 2), 16) / 255)).join(' ')
 
+/** The font size with which the text fills the width. The PDF's standard font is wider than the app's. */
+const sizeFor = (words: string, width: number) => width / (widthOf(words) * 1.12)
+
 const text = (
   words: string,
   x: number,
@@ -36,8 +39,7 @@ const text = (
   color = '#282524',
   font = BOLD,
 ) => {
-  // The PDF's standard font is wider than the app's.
-  const size = Math.min(largest, width / (widthOf(words) * 1.12))
+  const size = Math.min(largest, sizeFor(words, width))
   return `BT /${font} ${fixed(size * SCALE)} Tf ${ink(color)} rg ${across(x)} ${up(y)} Td (${plain(words)}) Tj ET`
 }
 
@@ -46,7 +48,12 @@ const area = (x: number, y: number, width: number, height: number, color: string
 
 const drawPage = (ad: Ad, index: number, chain: Chain) => {
   const page = ad.pages[index]
-  const deals = placed(page, '').map(
+  const placedDeals = placed(page, '')
+  const nameSize = Math.min(
+    28,
+    ...placedDeals.map(({productId = '', width}) => sizeFor(itemOf(productId).name, width - 36)),
+  )
+  const deals = placedDeals.map(
     ({productId = '', prePriceText, priceText, postPriceText, left, top, width, height}) => {
       const {name, brand, size} = itemOf(productId)
       const deal = [prePriceText, `$${priceText}`, postPriceText].filter(Boolean).join(' ')
@@ -55,7 +62,7 @@ const drawPage = (ad: Ad, index: number, chain: Chain) => {
         area(left, top, width, height * 0.34, brands[brand].main),
         text(brand, left + 18, top + height * 0.22, width - 36, 44, '#ffffff'),
         text(deal, left + 18, top + height * 0.58, width - 36, 58, '#da1e11'),
-        text(name, left + 18, top + height - 54, width - 36, 28),
+        text(name, left + 18, top + height - 54, width - 36, nameSize),
         text(size || 'each', left + 18, top + height - 22, width - 36, 22, '#6b6361', LIGHT),
       ].join('\n')
     },

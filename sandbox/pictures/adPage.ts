@@ -4,7 +4,7 @@ import {itemOf} from '../data/catalogue'
 import type {AdProductData} from '../data/types'
 import {darker, inkOn, lighter, tints} from './colors'
 import {group, standing} from './goods'
-import {box, circle, faint, picture, place, repeat, shape, star} from './svg'
+import {box, circle, picture, place, shape, star} from './svg'
 import {writeIn} from './text'
 
 const WEEKLY_AD = '7001'
@@ -61,20 +61,14 @@ const cell = (deal: AdProductData, index: number, theme: string) => {
   const burst = (x: number, y: number, reach: number) =>
     shape(star(x, y, reach, 14, 0.86), '#ffe130') +
     price(deal, x - reach * 0.72, y - reach * 0.62, reach * 1.44, reach * 1.24, '#c41f12')
-  const words = (x: number, y: number, wide: number, tall: number) =>
-    writeIn(name, [x, y, wide, tall * 0.56], Math.min(tall * 0.46, 34), '#282524', {align: 'start'}) +
-    writeIn(
-      size ? `${brand}, ${size}` : brand,
-      [x, y + tall * 0.56, wide, tall * 0.38],
-      Math.min(tall * 0.3, 22),
-      '#6b6361',
-      {
-        weight: 400,
-        align: 'start',
-      },
-    )
+  // Two lines for the name, so that all names have the same size.
+  const words = (x: number, y: number, wide: number) =>
+    writeIn(size ? `${brand}, ${size}` : brand, [x, y, wide, 26], 21, '#6b6361', {
+      weight: 400,
+      align: 'start',
+    }) + writeIn(name, [x, y + 27, wide, 60], 26, '#282524', {lines: 2, top: true, align: 'start'})
   const reach = Math.min(width, height) * (height > width * 1.3 ? 0.29 : 0.25)
-  const text = Math.max(74, height * 0.17)
+  const text = 100
   const goodsSize = Math.min(width * 0.84, height - text - 10)
   return (
     box(left, top, width, height, 16, ground) +
@@ -93,16 +87,12 @@ const cell = (deal: AdProductData, index: number, theme: string) => {
           top + 12,
         )
       : '') +
-    words(left + 16, top + height - text + 4, width - 32, text - 10)
+    words(left + 16, top + height - text + 6, width - 32)
   )
 }
 
 const head = (title: string, note: string, theme: string, chain: Chain) =>
   box(0, 0, PAGE.width, HEAD_HEIGHT, 0, theme, 'soft') +
-  faint(
-    0.25,
-    repeat(13, index => circle(30 + index * 86, index % 2 ? 20 : 108, 20, '#ffffff')),
-  ) +
   box(30, 16, 240, 96, 14, '#ffffff') +
   writeIn(chain.name.toUpperCase(), [50, 26, 200, 46], 44, chain.color, {spacing: 0.05}) +
   writeIn(note, [50, 74, 200, 28], 22, '#504b49', {weight: 400}) +

@@ -1,7 +1,7 @@
 import type {Chain} from '../chains'
 import {darker, inkOn, lighter, tints} from './colors'
 import {group, standing} from './goods'
-import {box, circle, faint, picture, repeat, shape, star} from './svg'
+import {box, circle, picture, shape, star} from './svg'
 import {writeIn} from './text'
 
 type Format = 'medium' | 'thin' | 'pencil' | 'square' | 'plain' | 'tall'
@@ -26,7 +26,7 @@ const table: Record<string, Row> = {
   'weekly-deals':    ['medium', 'red',    'This week’s deals are here',     'Snacks from $1',        'KX10005', 'KX10101', 'KX10217'],
   'clip-and-save':   ['medium', 'navy',   'Clip it before it’s gone',       'Up to $9 off',          'KX10307', 'KX10111', 'KX10514'],
   'party-time':      ['medium', 'plum',   'A party for under $20',          'Hats from $1',          'KX11001', 'KX11006', 'KX11010'],
-  'pickup':          ['medium', 'teal',   'Order by 3 pm, pick up today',   'Pickup is free',        'KX10001', 'KX10125', 'KX10003'],
+  'stores':          ['medium', 'teal',   'Know before you go',             'Hours and services',    'KX10001', 'KX10125', 'KX10003'],
   'pets':            ['medium', 'amber',  'New for tails and whiskers',     'Treats from $2.50',     'KX10603', 'KX10608', 'KX10609'],
   'welcome':         ['medium', 'orange', 'Good things, small prices',      'Welcome!',              'KX10416', 'KX10801', 'KX10001'],
   // Ads
@@ -40,7 +40,7 @@ const table: Record<string, Row> = {
   'thin-pets':       ['thin',   'green',  'Good boys eat well',             'Save $3 on 15 lb',      'KX10601', 'KX10603'],
   'thin-baby':       ['thin',   'sky',    'Dry nights, calm days',          'Diapers $6.50',         'KX10701', 'KX10703'],
   'thin-party':      ['thin',   'pink',   'Blow up the balloons',           'From $1.50',            'KX11001', 'KX11004'],
-  'thin-store':      ['thin',   'teal',   'Pickup at this store is free',   'Order by 3 pm',         'KX10001', 'KX10307'],
+  'thin-store':      ['thin',   'teal',   'This week at your store',        'See the weekly ad',     'KX10001', 'KX10307'],
   'thin-snacks':     ['thin',   'amber',  'Hungry? Start here',             'Chips 2 for $5',        'KX10005', 'KX10203'],
   'thin-coupons':    ['thin',   'navy',   'Clip it before it’s gone',       'Up to $9 off',          'KX10307', 'KX10111'],
   'pencil-coupons':  ['pencil', 'navy',   'Clip a coupon, save at the register', '',                 'KX10001'],
@@ -61,18 +61,7 @@ const table: Record<string, Row> = {
 const stage = (width: number, height: number, ground: string) =>
   box(0, 0, width, height, 0, ground) +
   circle(width * 0.745, height * 0.6, Math.min(width, height * 2) * 0.36, lighter(ground, 0.22)) +
-  circle(width * 0.745, height * 0.6, Math.min(width, height * 2) * 0.27, lighter(ground, 0.42)) +
-  faint(
-    0.5,
-    repeat(9, index =>
-      circle(
-        ((index * 173) % 100) * 0.01 * width,
-        ((index * 61) % 100) * 0.01 * height,
-        3 + (index % 3) * 2,
-        lighter(ground, 0.35),
-      ),
-    ),
-  )
+  circle(width * 0.745, height * 0.6, Math.min(width, height * 2) * 0.27, lighter(ground, 0.42))
 
 const pill = (text: string, x: number, y: number, width: number, height: number, ground: string) => {
   const color = ground === tints.yellow || ground === tints.amber ? '#d8352a' : '#ffd83d'

@@ -2,7 +2,7 @@ import {type Chain, chains} from '../chains'
 import {darker, inkOn, lighter, tints} from './colors'
 import {group, standing} from './goods'
 import {motif, motifNames} from './motifs'
-import {box, circle, faint, heart, oval, picture, place, repeat, shadow, shape, star} from './svg'
+import {box, circle, heart, oval, picture, place, repeat, shadow, shape, star} from './svg'
 import {write, writeIn} from './text'
 
 const NIGHT = '#002066'
@@ -84,13 +84,12 @@ export const occasionPicture = (name: string) => {
   const [format, tint, ...ids] = occasion
   const [width, height] = occasionSizes[format]
   const ground = tints[tint]
-  // Leaves room for texts at the top, except on the low cards, which have their texts below.
+  // Leaves calm ground for texts at the top, except on the low cards, which have their texts below.
   const size = height * {half: 0.84, header: 0.56, inset: 0.56, full: 0.4}[format]
   return picture(
     width,
     height,
     backdrop(width, height, ground, width / 2, height * 0.72, height * 0.56) +
-      faint(0.4, confetti(width, height * 0.5)) +
       group(ids, width / 2, height * 0.95, size),
   )
 }
@@ -148,7 +147,7 @@ const scenes: Record<string, (chain: Chain) => string> = {
     ticket(562, 440, '$5', '#f2a01e', -9) +
     motif('app', 360, 300, 510, color) +
     motif('scissors', 616, 290, 140, 'plum'),
-  pickup: ({color, pale}) =>
+  stores: ({color, pale}) =>
     circle(360, 300, 290, pale) +
     circle(606, 112, 56, '#ffd23f', 'ball') +
     oval(312, 72, 76, 24, '#ffffff') +

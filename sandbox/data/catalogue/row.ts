@@ -18,7 +18,7 @@ export type CatalogueRow = [
   pack: string,
   motif: string,
   tint: string,
-  /** The kind of goods, in other words than the name. The brand is put before it, the size after it. */
+  /** A few words that aren't in the name, as tiles show both. The brand is put before them, the size after them. */
   description: string,
   tagline: string,
   extras?: RowExtras,

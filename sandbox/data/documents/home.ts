@@ -253,9 +253,9 @@ const quickTiles: Block = {
   type: 'Quick Tiles',
   tiles: [
     {
-      title: 'Free pickup',
-      subtitle: 'Order by 3 pm, get it today',
-      image: 'icons/shoppingBag-orange-tile.svg',
+      title: 'Stores near you',
+      subtitle: 'See their hours and services',
+      image: 'icons/storeFront-orange-tile.svg',
       ...appLink('store'),
     },
     {

@@ -85,14 +85,14 @@ it('hides the buttons that make no sense, counts them, and asks a guest for a pr
 
 it('keeps a dismissed announcement away, and forgets one that is no longer listed', async () => {
   await signIn()
-  LocalStorage.saveItem('ANNOUNCEMENT_BANNER_IDS880001', ['gone', 'pickup-3pm'])
+  LocalStorage.saveItem('ANNOUNCEMENT_BANNER_IDS880001', ['gone', 'store-hours'])
   await showHome()
   expect(await screen.findByText('Coupons end this week')).toBeVisible()
   // The second tap hits the cross of the next announcement.
   for (const _ of ['double', 'tap']) fireEvent.press(screen.getByTestId('closeAnnouncementTestID'))
   expect(screen.getByText('Deals in your inbox')).toBeVisible()
   expect(screen.getAllByTestId('announcementStripTestID')).toHaveLength(1)
-  expect(LocalStorage.getItem('ANNOUNCEMENT_BANNER_IDS880001')).toEqual(['pickup-3pm', 'coupons-end'])
+  expect(LocalStorage.getItem('ANNOUNCEMENT_BANNER_IDS880001')).toEqual(['store-hours', 'coupons-end'])
 })
 
 it('doesn’t let late store details undo the choice of another store', async () => {

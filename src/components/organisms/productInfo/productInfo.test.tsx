@@ -111,9 +111,8 @@ it.each([
   [undefined, 'Blue', 'Blue'],
   ['Mug', 'Mug in blue', 'Mug in blue'],
   ['Acme Mug', 'Acme cup in blue', 'Acme Mug,cup in blue'],
-  ['Acme Wet Wipes', 'Acme wipes for hands', 'Acme Wet Wipes,for hands'],
-  ['Acme Lime Soda, 2 L', 'Acme soda, sugar-free', 'Acme Lime Soda, 2 L,sugar-free'],
-  ['Acme Flower Pot', 'Acme pots in blue', 'Acme Flower Pot,pots in blue'],
+  ['Acme Green Tea', 'Acme tea tree oil soap', 'Acme Green Tea,tea tree oil soap'],
+  ['Acme Tea', 'Acme Teapot in blue', 'Acme Tea,Teapot in blue'],
 ])('joins the name %s and the description %s as %s', (name, description, line) => {
   expect(joinNameAndDescription({id: 'KX1', name, description, brand: 'Acme'})).toBe(line)
 })

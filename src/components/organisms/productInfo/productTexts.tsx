@@ -11,11 +11,11 @@ import {ProductTileProductDescriptionTestID} from './testIds'
 type Props = {data: Pick<ProductRecord, 'id' | 'name' | 'description' | 'brand'>}
 
 /** Fills the free width of its row. */
-export const ProductTitle = ({data}: Props) => (
+export const ProductTitle = ({data, numberOfLines = 2}: Props & {numberOfLines?: number}) => (
   <Text
     testID="ProductTile:Title"
     accessibilityLabel={`${getLocalizedString('accessibilityLabel.productName')}${data.name ?? ''}`}
-    numberOfLines={2}
+    numberOfLines={numberOfLines}
     style={styles.title}
   >
     {decodeHtmlEntities(data.name ?? '')}
@@ -42,19 +42,14 @@ export const ProductDescription = ({data, isNoSku = false}: Props & {isNoSku?: b
   </View>
 )
 
-/**
- * Leaves out the name if the description already starts with it. If both start with the brand, the description is added
- * without it, and without the kind of goods: "Acme Wet Wipes" and "Acme wipes for hands" give "Acme Wet Wipes,for hands".
- */
+/** Leaves out what would be repeated: the name if the description starts with it, or the brand if both start with it. */
 export const joinNameAndDescription = ({name, description = '', brand}: Props['data']) => {
-  if (!name || description.startsWith(name)) return description
+  if (!name) return description
+  // "Acme Tea" isn't the start of "Acme Teapot in blue".
+  if (description.startsWith(name) && !/^\w/.test(description.slice(name.length))) return description
   const start = `${brand} `
-  if (!name.startsWith(start) || !description.startsWith(start)) return `${name},${description}`
-  const details = description.slice(start.length)
-  const [kind] = details.split(/,? /, 1)
-  // A size or colour may follow the kind: "Acme Soda, 2 L".
-  const isKindTwice = name.split(',')[0].toLowerCase().endsWith(` ${kind.toLowerCase()}`)
-  return `${name},${isKindTwice ? details.replace(/^\S+ /, '') : details}`
+  const isBrandTwice = name.startsWith(start) && description.startsWith(start)
+  return `${name},${isBrandTwice ? description.slice(start.length) : description}`
 }
 
 /** A tile's line of name and description. */
@@ -72,8 +67,7 @@ export function Description({data, fromHomeScreen = false}: Props & {fromHomeScr
 }
 
 const styles = StyleSheet.create({
-  // No flexShrink: Yoga doesn't wrap a row whose only flexible child both grows and shrinks.
-  title: {...KXStyle.preset05_bold, flexGrow: 1, maxWidth: '100%', marginRight: WD(8)},
+  title: {...KXStyle.preset05_bold, flexGrow: 1, flexShrink: 1, marginRight: WD(8)},
   lines: {gap: HD(4)},
   onHome: {width: WD(155)},
   inList: {width: '90%'},

@@ -36,6 +36,9 @@ type ProductSnapshotProps = {
 /** The top of the page: pictures, name, price, and how to get the product. */
 export function ProductSnapshot({data, counter, onScrollToSection}: ProductSnapshotProps) {
   const {listCreatedSuccessfull, renderFavoriteCTA, renderLoginAlert, renderMaxFavoriteAlert} = useFavorites()
+  const {width, fontScale} = useWindowDimensions()
+  // On small phones and with large text, two lines beside the rating would cut most names.
+  const titleLines = width / fontScale <= 360 ? 3 : 2
   const onShown = useEffectEvent(() => reportProductView(data))
   useEffect(() => onShown(), [])
 
@@ -51,7 +54,7 @@ export function ProductSnapshot({data, counter, onScrollToSection}: ProductSnaps
       <View style={styles.details} testID={PdpTitleAndDescriptionTestId}>
         <BadgeRow data={data} />
         <View style={styles.titleRow} testID={PdpTitleAndRatingTestId}>
-          <ProductTitle data={data} />
+          <ProductTitle data={data} numberOfLines={titleLines} />
           <Rating data={data} onScrollToSection={onScrollToSection} />
         </View>
         <ProductDescription data={data} />
@@ -101,6 +104,6 @@ const styles = StyleSheet.create({
   heart: {position: 'absolute', top: HD(20), right: WD(20)},
   heartBelowBanner: {top: HD(42)},
   details: {gap: HD(8), paddingTop: HD(12), paddingBottom: HD(16), paddingHorizontal: WD(20)},
-  titleRow: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: HD(8)},
+  titleRow: {flexDirection: 'row', alignItems: 'center'},
   disclaimer: {...KXStyle.preset09, color: readColor(Core.Neutral.n70)},
 })
