@@ -1,4 +1,5 @@
-import {call, put, select} from 'redux-saga/effects'
+import type {PayloadAction} from '@reduxjs/toolkit'
+import {call, put} from 'redux-saga/effects'
 import {
   addOrRemoveFavoriteProduct,
   createShoppingList,
@@ -37,7 +38,6 @@ import {
   renameFavoriteListSuccess,
   setRemovedFromList,
 } from '@/slices/favorite'
-import {favoriteProductSelector} from '@/slices/selectors'
 import {
   shoppingListDetailContentAPICall,
   shoppingListDetailContentFailure,
@@ -59,16 +59,6 @@ const updateTypeOf = ({addedToLists, removedFromLists}: AddRemoveFavoriteRespons
 /** Screens treat any string, even an empty one, as a failed request. */
 const textOf = ({errorMessage = ''}: {errorMessage?: string}) => errorMessage
 
-/** Forgets those of the lists that were deleted on another device, so that the next press of a heart works. */
-function* forgetMissingLists(ids: string[]) {
-  yield call(fetchAllFavoriteLists, FETCH_FAVORITE_LISTS_ACTION())
-  const {listOfLists}: ReturnType<typeof favoriteProductSelector> = yield select(favoriteProductSelector)
-  for (const id of ids) {
-    const isMissing = listOfLists && !listOfLists.some(({favoriteId}) => favoriteId === id)
-    if (isMissing) yield put(forgetFavoriteList({favoriteId: id, number: nextNumber()}))
-  }
-}
-
 export const performFavoriteProduct = workflow(
   (_, {payload}) => favoriteAPIFailure({errorMessage: '', productId: payload.productId}),
   function* ({payload}: ReturnType<typeof FAVORITE_PRODUCT_ACTION>) {
@@ -79,14 +69,15 @@ export const performFavoriteProduct = workflow(
     if (!result.isSuccess) {
       const reported = reportExpiredSession(result)
       if (reported) yield put(reported)
+      // A list may have been deleted on another device. With the current lists, the next press works.
       if (result.statusCode === STATUS_CODE.NOT_FOUND)
-        yield* forgetMissingLists([...addToLists, ...removeFromLists])
+        yield call(fetchAllFavoriteLists, FETCH_FAVORITE_LISTS_ACTION())
       yield put(favoriteAPIFailure({errorMessage: textOf(result), productId}))
       return
     }
-    const {itemId, updatedLists, removedFromLists} = result.apiResponse
+    const {itemId, updatedLists, removedFromLists, primaryFavoriteId} = result.apiResponse
     if (itemId && updatedLists) {
-      const products = [{id: itemId, favorites: updatedLists}]
+      const products = [{id: itemId, favorites: updatedLists, primaryFavoriteId}]
       yield put(membershipsAnswered({products, number: nextNumber()}))
     }
     if (removedFromLists?.length) yield put(setRemovedFromList(true))
@@ -94,19 +85,23 @@ export const performFavoriteProduct = workflow(
   },
 )
 
-export const fetchAllFavoriteLists = recordWorkflow({
-  start: fetchAllFavoritesAPICall,
-  api: (request?: {sortBy?: string}) =>
-    getAllFavoriteLists({
-      cid: getCidValue(),
-      sortVal: request?.sortBy || getSortByValueForFavoriteList(),
-      storeId: getStoreId(),
-    }),
-  normalize: normalizeFetchAllFavoriteLists,
-  success: responseData => fetchAllFavoritesAPISuccess({responseData}),
-  failure: () => fetchAllFavoritesAPIFailure(),
-  report: reportExpiredSession,
-})
+export const fetchAllFavoriteLists = (request: PayloadAction<{sortBy?: string} | undefined>) => {
+  const sortBy = request.payload?.sortBy
+  const number = nextNumber()
+  return recordWorkflow({
+    start: fetchAllFavoritesAPICall,
+    api: () =>
+      getAllFavoriteLists({
+        cid: getCidValue(),
+        sortVal: sortBy || getSortByValueForFavoriteList(),
+        storeId: getStoreId(),
+      }),
+    normalize: normalizeFetchAllFavoriteLists,
+    success: responseData => fetchAllFavoritesAPISuccess({responseData, number}),
+    failure: () => fetchAllFavoritesAPIFailure(),
+    report: reportExpiredSession,
+  })(request)
+}
 
 export const createShoppingListHandler = recordWorkflow({
   start: createFavoriteListAPICall,

@@ -1,8 +1,7 @@
 import type {Store} from '@reduxjs/toolkit'
 import {couponStatesAnswered} from '@/slices/coupons'
-import {membershipsAnswered} from '@/slices/favorite'
+import {membershipsAnswered, type ProductMemberships} from '@/slices/favorite'
 import type {CouponRecord} from '@/types/coupon'
-import type {ProductRecord} from '@/types/product'
 import {AVAILABLE, CLIPPED, EXPIRED, REDEEMED} from '@/utils/constants/coupons'
 
 /** Many responses contain products and coupons, at any depth. */
@@ -13,7 +12,7 @@ const recordsIn = (value: unknown, found: object[] = []) => {
   return found
 }
 
-const tellsLists = (record: object): record is Required<Pick<ProductRecord, 'id' | 'favorites'>> =>
+const tellsLists = (record: object): record is ProductMemberships =>
   'id' in record && 'favorites' in record && Array.isArray(record.favorites)
 
 const couponStates: unknown[] = [AVAILABLE, CLIPPED, EXPIRED, REDEEMED]

@@ -26,6 +26,8 @@ type FavoriteState = {
   removedFromLists: FavoriteListEntry[] | null
   listUpdateType: LIST_UPDATE_TYPE | null
   listOfLists: FavoriteListRecord[] | null
+  /** The number of the request that returned `listOfLists`. */
+  listsNumber: number
   fetchAllFavoritesLoading: boolean
   /** Every list that holds the product after the last change. */
   updatedFavLists: FavoriteListEntry[] | null
@@ -43,7 +45,9 @@ type FavoriteState = {
   showListManipulationDrawer: boolean
   /** Whether the "saved to" sheet opens again when the list drawer closes. */
   showBottomFavoriteListOnCreate: boolean
+  /** The list to which empty hearts add, as the latest response with products or with a change names it. */
   primaryFavoriteId?: string
+  primaryNumber: number
   isRemovedFromList: boolean
   /** The change that is being sent. Hearts show it before the response arrives. */
   pendingChange?: FavoriteChange
@@ -62,6 +66,7 @@ const initialState: FavoriteState = {
   removedFromLists: null,
   listUpdateType: null,
   listOfLists: null,
+  listsNumber: 0,
   fetchAllFavoritesLoading: false,
   updatedFavLists: null,
   addItemErrorLists: null,
@@ -77,11 +82,16 @@ const initialState: FavoriteState = {
   showListManipulationDrawer: false,
   showBottomFavoriteListOnCreate: false,
   primaryFavoriteId: undefined,
+  primaryNumber: 0,
   isRemovedFromList: false,
   pendingChange: undefined,
   confirmedLists: {},
   deletedLists: {},
 }
+
+/** What a response says about a product's lists. */
+export type ProductMemberships = Required<Pick<ProductRecord, 'id' | 'favorites'>> &
+  Pick<ProductRecord, 'primaryFavoriteId'>
 
 type Answer<Data> = {responseData: NormalizedResult<Data>}
 
@@ -122,7 +132,6 @@ const slice = createSlice({
         removedFromLists: answer.removedFromLists ?? null,
         addItemErrorLists: answer.addItemErrorLists ?? null,
         updatedFavLists: answer.updatedLists ?? null,
-        primaryFavoriteId: answer.primaryFavoriteId,
         listUpdateType: payload.updateType,
       }
     },
@@ -138,12 +147,14 @@ const slice = createSlice({
     }),
     /** After every response that contains products with their lists, and every change of a product's lists. */
     membershipsAnswered: (
-      {confirmedLists},
-      {
-        payload: {products, number},
-      }: PayloadAction<{products: Required<Pick<ProductRecord, 'id' | 'favorites'>>[]; number: number}>,
+      state,
+      {payload: {products, number}}: PayloadAction<{products: ProductMemberships[]; number: number}>,
     ) => {
-      for (const {id, favorites} of products) keepLatest(confirmedLists, id, {value: favorites, number})
+      for (const {id, favorites} of products) keepLatest(state.confirmedLists, id, {value: favorites, number})
+      const primaryFavoriteId = products.find(product => product.primaryFavoriteId)?.primaryFavoriteId
+      if (!primaryFavoriteId || number < state.primaryNumber) return
+      state.primaryFavoriteId = primaryFavoriteId
+      state.primaryNumber = number
     },
     setRemovedFromList: (state, {payload}: PayloadAction<boolean>) => ({
       ...state,
@@ -151,9 +162,13 @@ const slice = createSlice({
     }),
 
     fetchAllFavoritesAPICall: state => ({...state, fetchAllFavoritesLoading: true}),
-    fetchAllFavoritesAPISuccess: (state, {payload}: PayloadAction<Answer<FavoriteListRecord[]>>) => ({
+    fetchAllFavoritesAPISuccess: (
+      state,
+      {payload}: PayloadAction<Answer<FavoriteListRecord[]> & {number: number}>,
+    ) => ({
       ...state,
       listOfLists: payload.responseData.apiResponse,
+      listsNumber: payload.number,
       fetchAllFavoritesLoading: false,
     }),
     fetchAllFavoritesAPIFailure: state => ({...state, fetchAllFavoritesLoading: false}),
@@ -197,7 +212,6 @@ const slice = createSlice({
       {payload: {favoriteId, number}}: PayloadAction<{favoriteId: string; number: number}>,
     ) => {
       state.deletedLists[favoriteId] = number
-      if (state.primaryFavoriteId === favoriteId) state.primaryFavoriteId = undefined
       state.listOfLists &&= state.listOfLists.filter(list => list.favoriteId !== favoriteId)
     },
     deleteFavoriteListFailure: (state, {payload}: PayloadAction<{error?: string}>) => ({

@@ -45,7 +45,7 @@ export function BrandedLandingScreen({navigation, route}: ScreenProps<'BrandedLa
             />
           )}
         </View>
-        {isAwaited ? (
+        {isAwaited && !banner ? (
           <KXLoader style={pageStyles.loader} />
         ) : (
           <BrandProductList productAds={banner?.productAds} />

@@ -71,7 +71,7 @@ it.each([
   await configureApp({IS_ECOMMERCE_ENABLED: 'false'})
   await signIn(email)
   const apiResponse = [{favoriteId: 'L1'}, {favoriteId: 'L2'}]
-  store.dispatch(fetchAllFavoritesAPISuccess({responseData: {isSuccess: true, apiResponse}}))
+  store.dispatch(fetchAllFavoritesAPISuccess({responseData: {isSuccess: true, apiResponse}, number: 1}))
   openScreen('plp')
   expect(await screen.findByTestId('MyFavoriteBox:lists')).toHaveTextContent('2 Lists')
   await press(`PlpIdleSearch:${tile}`)

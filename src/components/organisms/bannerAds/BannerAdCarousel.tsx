@@ -7,6 +7,7 @@ import {BannerAds} from './BannerAds'
 import {BannerAdPlace} from './KXBannerAdImage'
 import {SponsoredCoupons} from './SponsoredCoupons'
 import {type BannerAdCarouselOptions, useBannerAdCarousel} from './useBannerAdCarousel'
+import {useIsPlaceOpen} from './useIsPlaceOpen'
 
 export const InViewTestID = 'ProductTile:InViewTestId:BannerAdCarousel'
 
@@ -36,6 +37,7 @@ export function BannerAdCarousel({
     couponOnly,
     sponseredCouponCarousalType,
   } = useBannerAdCarousel(options)
+  const isPlaceOpen = useIsPlaceOpen(isAwaited)
   // The carousel's key: with other ads it remounts and starts at its first slide.
   const adIds = banners.map(({id}) => id).join()
   const [settled, setSettled] = useState({adIds, index: 0})
@@ -45,7 +47,11 @@ export function BannerAdCarousel({
   const makeRoom = ({nativeEvent: {layout}}: LayoutChangeEvent) =>
     setHeight(known => Math.max(known, layout.height))
   if (banners.length === 0) {
-    return <BannerAdPlace isAwaited={isAwaited} type={bannerType} style={[styles.place, {height}]} />
+    return (
+      isPlaceOpen && (
+        <BannerAdPlace isAwaited={isAwaited} type={bannerType} style={[styles.place, {height}]} />
+      )
+    )
   }
 
   return (

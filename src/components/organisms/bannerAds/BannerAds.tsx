@@ -13,6 +13,7 @@ import {KXBrandedBannerAd} from './KXBrandedBannerAd'
 import {KXPromoAd} from './KXPromoAd'
 import {KXTavloCouponBannerAd} from './KXTavloCouponBannerAd'
 import {SponsoredCoupons} from './SponsoredCoupons'
+import {useIsPlaceOpen} from './useIsPlaceOpen'
 
 export const COUPON_INFO_TEST_ID = 'BannerAds: COUPON_INFO_TEST_ID'
 
@@ -38,16 +39,12 @@ type BannerAdsProps = {
 type AdProps = Omit<BannerAdsProps, 'adData' | 'isAwaited' | 'isPlaceKept'> & {ad: BannerAdRecord}
 
 /** Renders an ad of any kind, and reports an impression each time it becomes fully visible. */
-export function BannerAds({adData, isAwaited = false, isPlaceKept, ...props}: BannerAdsProps) {
+export function BannerAds({adData, isAwaited = false, isPlaceKept = false, ...props}: BannerAdsProps) {
+  const isPlaceOpen = useIsPlaceOpen(isAwaited) || isPlaceKept
   if (!adData) {
     const {type, isFromPDPBanner} = props
     return (
-      <BannerAdPlace
-        isAwaited={isAwaited}
-        isKept={isPlaceKept}
-        type={type}
-        isFromPDPBanner={isFromPDPBanner}
-      />
+      isPlaceOpen && <BannerAdPlace isAwaited={isAwaited} type={type} isFromPDPBanner={isFromPDPBanner} />
     )
   }
   return (

@@ -8,7 +8,6 @@ import {ProductImage} from '../productInfo/ProductImage'
 import type {BannerAdReporter} from './adExchange'
 import {isInHouseAd} from './adKinds'
 import {SponsoredCaption} from './SponsoredCaption'
-import {useIsPlaceOpen} from './useIsPlaceOpen'
 
 type KXBannerAdImageProps = {
   data: BannerAdRecord
@@ -51,30 +50,19 @@ const getBannerStyle = (type: string, isFromPDPBanner = false, hasCaption = true
 
 type BannerAdPlaceProps = Pick<KXBannerAdImageProps, 'type' | 'isFromPDPBanner'> & {
   isAwaited: boolean
-  /** Keeps the place open in any case. */
-  isKept?: boolean
   style?: StyleProp<ViewStyle>
 }
 
 /** As high as a picture banner, so that the page below doesn't jump when the banner arrives. Tinted until the response. */
-export function BannerAdPlace({
-  isAwaited,
-  isKept = false,
-  type = '',
-  isFromPDPBanner,
-  style,
-}: BannerAdPlaceProps) {
-  const isOpen = useIsPlaceOpen(isAwaited) || isKept
+export function BannerAdPlace({isAwaited, type = '', isFromPDPBanner, style}: BannerAdPlaceProps) {
   return (
-    isOpen && (
-      <View
-        testID="BannerAdPlace"
-        style={[getBannerStyle(type, isFromPDPBanner), !isAwaited && styles.empty, style]}
-      >
-        <ProductImage styles={[styles.box, boxes[type]]} />
-        <View style={styles.caption} />
-      </View>
-    )
+    <View
+      testID="BannerAdPlace"
+      style={[getBannerStyle(type, isFromPDPBanner), !isAwaited && styles.empty, style]}
+    >
+      <ProductImage styles={[styles.box, boxes[type]]} />
+      <View style={styles.caption} />
+    </View>
   )
 }
 

@@ -1,7 +1,8 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {useState} from 'react'
 import {configureApp, openWidget, shownRoute} from '@/test/openScreen'
 import {sandbox} from '@/test/sandbox'
-import {press} from '@/test/steps'
+import {press, pressText} from '@/test/steps'
 import {Text} from '@/components/text/Text'
 import {StorageKeys} from '@/localStorage/constants'
 import {LocalStorage} from '@/localStorage/kxStorage'
@@ -43,16 +44,23 @@ const setInView = (isVisible: boolean) =>
   })
 
 function Banner() {
-  const {bannerAds, isAwaited, handleBannerAdImpression} = useBannerAds(params)
+  const [refreshCount, setRefreshCount] = useState(0)
+  const {bannerAds, isAwaited, handleBannerAdImpression} = useBannerAds(params, refreshCount)
   return (
-    <BannerAds
-      adData={bannerAds?.[0]?.banners?.[0]}
-      isAwaited={isAwaited}
-      type="medium-banner"
-      handleBannerAdImpression={handleBannerAdImpression}
-    />
+    <>
+      <BannerAds
+        adData={bannerAds?.[0]?.banners?.[0]}
+        isAwaited={isAwaited}
+        type="medium-banner"
+        handleBannerAdImpression={handleBannerAdImpression}
+      />
+      <Text onPress={() => setRefreshCount(count => count + 1)}>Refresh</Text>
+    </>
   )
 }
+
+const shownPlaces = () => screen.queryAllByTestId('BannerAdPlace')
+const changeStore = () => act(() => LocalStorage.saveItem(StorageKeys.STORE_ID, '21750'))
 
 it('reports one impression a visit, none from a hidden screen, and every click', async () => {
   serve({id: 'a', appCTAUrl: 'HTTPS://ads.example/a'})
@@ -75,17 +83,41 @@ it('takes no late ad for the previous store', async () => {
   serve(picture('Norfolk'))
   openWidget(<Banner />)
   await waitFor(() => expect(sandbox.requests(platform)).toHaveLength(1))
-  act(() => LocalStorage.saveItem(StorageKeys.STORE_ID, '21750'))
+  changeStore()
   await screen.findByLabelText('Norfolk')
   await act(() => new Promise(resolve => setTimeout(resolve, 700)))
   expect(screen.getByLabelText('Norfolk')).toBeVisible()
 })
 
+it('keeps a place for the ad of another store, if the page had none', async () => {
+  serve()
+  openWidget(<Banner />)
+  await waitFor(() => expect(shownPlaces()).toEqual([]))
+  serve({id: 'a', altText: 'Norfolk'})
+  changeStore()
+  expect(shownPlaces()).toHaveLength(1)
+  await screen.findByLabelText('Norfolk')
+})
+
+it.each([
+  ['keeps', 'a reload', () => pressText('Refresh'), 1],
+  ['drops', 'a change of store', changeStore, 0],
+])('%s its ad if there is none after %s', async (_, __, reload, ads) => {
+  const shownAds = () => screen.queryAllByLabelText('Chesapeake')
+  serve({id: 'a', altText: 'Chesapeake'})
+  openWidget(<Banner />)
+  await screen.findByLabelText('Chesapeake')
+  serve()
+  await reload()
+  await waitFor(() => expect(sandbox.requests(platform)).toHaveLength(2))
+  await act(() => new Promise(resolve => setTimeout(resolve, 200)))
+  expect(shownAds()).toHaveLength(ads)
+})
+
 it.each([
   ['closes its place at once if it soon turns out that there is no ad', 0, 0],
-  ['keeps its place without an ad until another screen covers the page', 700, 1],
+  ['keeps its place without an ad, also below another screen', 700, 1],
 ])('%s', async (_, delay, places) => {
-  const shownPlaces = () => screen.queryAllByTestId('BannerAdPlace')
   sandbox.answer({method: 'POST', path: `${platform}*`, status: 200, body: {ads: []}, delay})
   openWidget(<Banner />)
   expect(shownPlaces()).toHaveLength(1)
@@ -95,7 +127,7 @@ it.each([
   expect(shownPlaces()).toHaveLength(places)
   act(() => navigationRef.navigate('WebView' as never))
   act(() => navigationRef.goBack())
-  expect(shownPlaces()).toEqual([])
+  expect(shownPlaces()).toHaveLength(places)
 })
 
 it('opens a coupon once for two quick taps, and reports both', async () => {

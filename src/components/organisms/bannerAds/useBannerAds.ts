@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {useNavigation} from '@/hooks/useNavigation'
-import {useOnNewAudience} from '@/hooks/useOnNewAudience'
+import {getAudience, useOnNewAudience} from '@/hooks/useOnNewAudience'
 import {GET_BANNER_ADS, POST_BANNER_ADS_IMPRESSION} from '@/requests/actions'
 import {useAppDispatch} from '@/slices/hooks'
 import type {BannerAdRecord, BannerAdSlot} from '@/types/bannerAd'
@@ -29,25 +29,34 @@ export const useBannerAds = (params: BannerAdParams, refetchKey: number | string
   const [isAwaited, setIsAwaited] = useState(mayRequest)
   const reportedIds = useRef(new Set<string>())
   const latest = useRef<object>(undefined)
+  const shownTo = useRef<string>(undefined)
 
   const request = useEffectEvent((_key: typeof refetchKey) => {
     const asked = getBannerAdRequest(params)
     latest.current = asked
     if (!mayRequest()) return
+    const audience = getAudience()
     dispatch(
       GET_BANNER_ADS({
         ...asked,
         callback: ({responseData}) => {
           if (latest.current !== asked) return
           setIsAwaited(false)
-          if (responseData.length > 0) setBannerAds(responseData)
+          // Without new ads, the same shopper and store keep theirs.
+          const hasAds = responseData.some(({banners}) => banners?.length)
+          if (!hasAds && shownTo.current === audience) return
+          shownTo.current = audience
+          setBannerAds(responseData)
         },
       }),
     )
   })
   useEffect(() => request(refetchKey), [refetchKey])
   // Some ads contain coupons, which depend on the shopper and the store.
-  useOnNewAudience(() => request(refetchKey))
+  useOnNewAudience(() => {
+    setIsAwaited(mayRequest())
+    request(refetchKey)
+  })
 
   const handleBannerAdImpression = (
     ad: BannerAdRecord,

@@ -21,19 +21,25 @@ it.each([
   ).toBe(order)
 })
 
-it('leaves every entry in its place when several pages are loaded again in one', () => {
-  const [products, banners] = [named('P', 40), named('B', 7)]
+it('leaves every entry in its place when several pages are loaded again in one, also without new ads', () => {
+  const products = named('P', 40)
   const choice = {sortLabel: defaultSort, filterUrl: ''}
+  let banners = named('shotgun', 7)
+  let audience = 'ann@21749'
   const load = (shown: Shown, reason: 'load' | 'more', pages: number, from: number, to: number) =>
     getNextShown(
       shown,
-      {request: {...choice, reason, pages}, products: products.slice(from, to), groups: []},
+      {request: {...choice, reason, pages, audience}, products: products.slice(from, to), groups: []},
       named('S', 5),
       banners,
     )
   const paged = load(load(load(nothingShown, 'load', 1, 0, 15), 'more', 2, 15, 30), 'more', 3, 30, 40)
   expect(paged.items).toHaveLength(5 + 40 + 8)
   expect(load(paged, 'load', 3, 0, 40).items).toEqual(paged.items)
+  banners = []
+  expect(load(paged, 'load', 3, 0, 40).items).toEqual(paged.items)
+  audience = 'ann@21750'
+  expect(load(paged, 'load', 3, 0, 40).items).toHaveLength(5 + 40)
 })
 
 it('lists a product once, but beside its sponsored record', () => {

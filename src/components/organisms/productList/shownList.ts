@@ -2,6 +2,7 @@ import {getLocalizedString} from '@/localization/localization'
 import type {BannerAdRecord} from '@/types/bannerAd'
 import type {AvailableFilterRecord, ProductRecord} from '@/types/product'
 import {SEARCH_PLP_PAGE_SIZE} from '@/utils/constants/catalogue'
+import {isBannerAd} from '@/utils/couponStorage'
 import {getNewProducts, type ProductListItem, placeBanners, placeSponsored} from './listItems'
 import type {ListChoice} from './listRequests'
 
@@ -13,6 +14,8 @@ export type ListRequest = ListChoice & {
 }
 
 export type Shown = ListChoice & {
+  /** The shopper and store for which the list was loaded. */
+  audience: string
   pages: number
   items: ProductListItem[]
   total: number
@@ -29,6 +32,7 @@ export const defaultSort = getLocalizedString('searchPlp.defaultSortingOption')
 export const nothingShown: Shown = {
   sortLabel: defaultSort,
   filterUrl: '',
+  audience: '',
   pages: 0,
   items: [],
   total: 0,
@@ -40,7 +44,7 @@ export const nothingShown: Shown = {
 
 /** A successful response without its ads. */
 export type ProductsAnswer = {
-  request: ListRequest
+  request: ListRequest & Pick<Shown, 'audience'>
   products: ProductRecord[]
   groups: AvailableFilterRecord[]
   count?: number
@@ -56,23 +60,32 @@ const addPages = (items: ProductListItem[], products: ProductRecord[], banners: 
   return added
 }
 
-/** The list after a successful response: with one more page, or with all pages anew. */
+/**
+ * The list after a successful response: with one more page, or with all pages anew. Without new banners, a reload for the
+ * same shopper and store keeps the shown ones, so that no product moves.
+ */
 export const getNextShown = (
   shown: Shown,
-  {request: {reason, sortLabel, filterUrl, pages}, products, groups, count = 0}: ProductsAnswer,
+  {request, products, groups, count = 0}: ProductsAnswer,
   sponsored: ProductRecord[] = [],
   banners: BannerAdRecord[] = [],
 ): Shown => {
+  const {reason, sortLabel, filterUrl, pages, audience} = request
   const isMore = reason === 'more'
+  const keepsBanners = banners.length === 0 && shown.audience === audience
   const isPlain = !filterUrl && sortLabel === defaultSort
   const loaded = (isMore ? shown.loaded : 0) + products.length
   return {
     sortLabel,
     filterUrl,
+    audience,
     pages,
     items: isMore
       ? addPages(shown.items, products, banners)
-      : placeSponsored(addPages([], products, banners), isPlain ? sponsored : []),
+      : placeSponsored(
+          addPages([], products, keepsBanners ? shown.items.filter(isBannerAd) : banners),
+          isPlain ? sponsored : [],
+        ),
     // An empty page is the end of the list, even if the count is higher.
     total: products.length > 0 ? count : loaded,
     loaded,

@@ -35,6 +35,9 @@ const answered = () =>
   waitFor(() => expect(store.getState().favoriteReducer.favoriteProductLoading).toBe(false))
 const sent = () => sandbox.requests(items).map(({path, body}) => [path.slice(items.length), body])
 
+const readProducts = () => act(() => void store.dispatch(GET_SEARCH_PLP_DATA_API({keyword: 'tea'})))
+const isRead = () => waitFor(() => expect(store.getState().searchPlpReducer.success).toBe(true))
+
 const openChooser = async () => {
   await signIn()
   open(tea, soap)
@@ -60,8 +63,6 @@ it('fills every heart of the product at once, and sends one request for two pres
 
 it('follows a record that was read after the change, not an older one', async () => {
   const search = '/search-exp-svc/v1/search/products'
-  const isRead = () => waitFor(() => expect(store.getState().searchPlpReducer.success).toBe(true))
-  const readProducts = () => act(() => void store.dispatch(GET_SEARCH_PLP_DATA_API({keyword: 'tea'})))
   const body = {products: [{...tea, name: 'Tea', favorites: []}], count: 1}
   await signIn()
   open(tea)
@@ -83,7 +84,7 @@ it('shows a change made on another device, once any response contains it', async
   expect(filled()).toEqual([true])
   const body = {products: [{...tea, name: 'Tea', favorites: []}], count: 1}
   sandbox.answer({method: 'GET', path: '/search-exp-svc/v1/search/products', status: 200, body})
-  act(() => void store.dispatch(GET_SEARCH_PLP_DATA_API({keyword: 'tea'})))
+  readProducts()
   await waitFor(() => expect(filled()).toEqual([false]))
 })
 
@@ -105,15 +106,24 @@ it.each([
   expect(filled()[1]).toBe(isFilled)
 })
 
-it('adds to the new default list at once, if the lists were loaded after the old one was deleted', async () => {
-  await signIn()
-  open(tea)
-  await deleteShoppingList({cid: '880001'}, 'L1')
+const deleteDefaultList = () => deleteShoppingList({cid: '880001'}, 'L1')
+const readLists = async () => {
   store.dispatch(FETCH_FAVORITE_LISTS_ACTION())
-  await waitFor(() => expect(store.getState().favoriteReducer.listOfLists).toHaveLength(2))
+  await waitFor(() => expect(store.getState().favoriteReducer.fetchAllFavoritesLoading).toBe(false))
+}
+
+// biome-ignore format: one case a line
+it.each<[string, ProductRecord, (() => unknown)[], object]>([
+  ['adds to the new default list, known from the lists',     tea,  [deleteDefaultList, readLists],                       {addToLists: ['L2'], removeFromLists: []}],
+  ['adds to the new default list, known from later products', tea,  [readLists, deleteDefaultList, readProducts, isRead], {addToLists: ['L2'], removeFromLists: []}],
+  ['removes from the list that is left',                     soap, [deleteDefaultList, readLists],                       {addToLists: [], removeFromLists: ['L2']}],
+])('%s, after the default list was deleted on another device', async (_, product, steps, change) => {
+  await signIn()
+  open(product)
+  for (const step of steps) await act(async () => void (await step()))
   fireEvent.press(hearts()[0])
-  await screen.findByText('Saved to Mia’s Birthday')
-  expect(sent()).toEqual([['KX10005', {addToLists: ['L2'], removeFromLists: []}]])
+  await answered()
+  expect(sent()).toEqual([[product.id, change]])
 })
 
 it('takes a product out of the default list first', async () => {
@@ -196,6 +206,18 @@ it('moves the product with one request, and starts from the answer afterwards', 
     ['KX10005', {addToLists: ['L3'], removeFromLists: ['L1']}],
     ['KX10005', {addToLists: [], removeFromLists: ['L3']}],
   ])
+})
+
+it('leaves a list that was deleted on another device out of the next Apply', async () => {
+  await openChooser()
+  fireEvent.press(screen.getByText('Camping'))
+  fireEvent.press(screen.getByText('Mia’s Birthday'))
+  await deleteShoppingList({cid: '880001'}, 'L3')
+  fireEvent.press(screen.getByText('Apply'))
+  await answered()
+  fireEvent.press(screen.getByText('Move or add to more lists'))
+  fireEvent.press(screen.getByText('Apply'))
+  await screen.findByText('Saved to Mia’s Birthday')
 })
 
 it('keeps the ticks for their own product when another heart is refused', async () => {

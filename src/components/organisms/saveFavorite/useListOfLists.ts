@@ -12,19 +12,21 @@ import {useOnRise} from './useOnRise'
 export const useListOfLists = () => {
   const dispatch = useAppDispatch()
   const favorite = useAppSelector(favoriteProductSelector)
-  const {favoriteProductId, favoriteProductSuccess, updatedFavLists} = favorite
+  const {favoriteProductId, favoriteProductSuccess, listOfLists, updatedFavLists} = favorite
   // The lists whose tick differs from the saved state, in the order of the presses.
-  const [changedIds, setChangedIds] = useState<string[]>([])
+  const [pressedIds, setPressedIds] = useState<string[]>([])
   const [savedId, setSavedId] = useState(favoriteProductId)
 
   useOnRise(favoriteProductSuccess, () => {
-    setChangedIds([])
+    setPressedIds([])
     setSavedId(favoriteProductId)
   })
   useEffect(() => {
     if (favoriteProductSuccess) dispatch(FETCH_FAVORITE_LISTS_ACTION(getListsRequest()))
   }, [dispatch, favoriteProductSuccess])
 
+  // A list that was deleted on another device would let every Apply fail.
+  const changedIds = pressedIds.filter(id => listOfLists?.some(({favoriteId}) => favoriteId === id))
   const holdsProduct = (id: string) => Boolean(updatedFavLists?.some(({favoriteId}) => favoriteId === id))
 
   // Not `favoriteProductId`, which also changes when saving another product fails.
@@ -39,13 +41,13 @@ export const useListOfLists = () => {
   }
 
   return {
-    listOfLists: favorite.listOfLists,
+    listOfLists,
     loading: favorite.fetchAllFavoritesLoading,
     applyVisible: changedIds.length > 0,
     isTicked: ({favoriteId}: FavoriteListRecord) =>
       holdsProduct(favoriteId) !== changedIds.includes(favoriteId),
     onPressItem: ({favoriteId}: FavoriteListRecord) =>
-      setChangedIds(ids =>
+      setPressedIds(ids =>
         ids.includes(favoriteId) ? ids.filter(id => id !== favoriteId) : [...ids, favoriteId],
       ),
     onApplyPress,
