@@ -1,6 +1,6 @@
-import {expectScreen, sendLink, shown, stored} from '../journey'
+import {expectScreen, openTab, sendLink, shown, stored} from '../journey'
 import {orderLink} from '../orders/orders'
-import {expect, expectHome, logIn, press, skipStores, stepsKey, test} from './signIn'
+import {expect, expectHome, fill, logIn, press, skipStores, stepsKey, test} from './signIn'
 
 const answers = {KX: 'granted', ZV: 'blocked'} as const
 
@@ -42,12 +42,29 @@ test('a guest who has left in the middle goes on with the next step', async ({pa
   expect(await stored(page, 'pushNotifications')).toBeNull()
 })
 
-test('a guest who signs in for an order link sees the order', async ({page, launch}) => {
+test('a guest who signs in for an order link sees the order, and who declines loses nothing', async ({
+  page,
+  launch,
+}) => {
   await launch({as: 'guest'})
+  await openTab(page, 'Shop')
+  await sendLink(page, 'kxshop://product/KX10005')
   await sendLink(page, orderLink('KX90004'))
   await expectScreen(page, 'Login')
   await press(page, 'KxAppHeader:BackIcon')
   await expectScreen(page, 'Plp')
+  await openTab(page, 'Shop')
+  await expectScreen(page, 'ProductDetail')
+
+  await openTab(page, 'More')
+  await sendLink(page, 'kxshop://login')
+  await press(page, 'Sign Up')
+  await fill(page, 'KXSignUp:LastName', 'Smith')
+  await sendLink(page, orderLink('KX90004'))
+  await expectScreen(page, 'Login')
+  await press(page, 'KxAppHeader:BackIcon')
+  await expect(shown(page, 'KXSignUp:LastName')).toHaveValue('Smith')
+
   await sendLink(page, orderLink('KX90004'))
   await logIn(page)
   await expectScreen(page, 'OrderStatus')

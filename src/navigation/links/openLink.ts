@@ -1,5 +1,6 @@
 import {isOnboardingPage} from '@/components/organisms/onboardingFlow/onboardingFlow'
 import {closeUpperModals} from '@/components/sheet/modalQueue'
+import {whenNoSignInRuns} from '@/hooks/runningSignIns'
 import {isUserAlreadyLoggedIn} from '@/localStorage/session'
 import type {LinkExtra} from '@/utils/linkRouter'
 import RouteNames from '@/utils/routeNames'
@@ -41,10 +42,14 @@ const openWithTabs = (open: () => void, opensOverForms: boolean) => {
 }
 
 /**
- * Opens a link's screen, and closes nested sheets first. A link from outside waits until the app is active and no form or
- * step after a sign-in is shown. A link on a screen is ignored while that screen is covered, like a `push` from there.
+ * Opens a link's screen, and closes nested sheets first. A link from outside waits until the app is active, no sign-in is
+ * running, and no form or step after a sign-in is shown. A link on a screen is ignored while that screen is covered, like
+ * a `push` from there.
  */
 export const openLink = (open: () => void, {source, opensOverForms = false}: Options = {}) => {
-  if (!source) whenActive(() => openWithTabs(() => closeUpperModals(open), opensOverForms))
-  else if (source.isFocused()) closeUpperModals(open)
+  if (source) {
+    if (source.isFocused()) closeUpperModals(open)
+    return
+  }
+  whenActive(() => whenNoSignInRuns(() => openWithTabs(() => closeUpperModals(open), opensOverForms)))
 }

@@ -1,3 +1,4 @@
+import {isUserAlreadyLoggedIn} from '@/localStorage/session'
 import {appSchema} from '@/utils/appLinks'
 import {CODE, UNIVERSAL_LINK} from '@/utils/constants/links'
 import {reorderCategoryId} from '@/utils/products'
@@ -76,6 +77,15 @@ const openUrl = (url: string) => {
   open(route, toParameters(url, idOf(plain(url))))
 }
 
-/** Opens the screen for a URL from the system: a page of the brand's web site, or a link with the app's own scheme. */
-export const updateUrl = ({url}: {url: string}) =>
-  openLink(() => openUrl(url), {opensOverForms: isPasswordLink(url)})
+/**
+ * Opens the screen for a URL from the system: a page of the brand's web site, or a link with the app's own scheme. The
+ * login form doesn't open if the shopper has signed in while the link was waiting.
+ */
+export const updateUrl = ({url}: {url: string}) => {
+  const wasSignedIn = isUserAlreadyLoggedIn()
+  const open = () => {
+    const hasSignedIn = !wasSignedIn && isUserAlreadyLoggedIn()
+    if (appPath(url) !== 'login' || !hasSignedIn) openUrl(url)
+  }
+  openLink(open, {opensOverForms: isPasswordLink(url)})
+}

@@ -6,7 +6,8 @@ import {fill, press, pressText, shownStack} from '@/test/steps'
 import {secureInputTestId} from '@/components/inputs/KXSecureTextInput'
 import {LocalStorage} from '@/localStorage/kxStorage'
 import {logOutUser} from '@/localStorage/session'
-import {navigate} from '@/navigation/navigationRef'
+import {updateUrl} from '@/navigation/links/updateUrl'
+import {navigate, navigationRef} from '@/navigation/navigationRef'
 import {buildSettings} from '@/platform/buildSettings'
 import type {OnboardingEntryParams} from '@/types/routes'
 import RouteNames, {type RouteName} from '@/utils/routeNames'
@@ -109,4 +110,36 @@ it('a form that was open in another tab closes on the return to it', async () =>
   await waitFor(() => expect(shownStack()).toBe('TabHome: Home, ProductDetail'))
   act(() => navigate(tabMore))
   await waitFor(() => expect(shownStack()).toBe('TabMore: Plp'))
+})
+
+const openLink = () => updateUrl({url: 'kxshop://product/KX10005'})
+
+it.each([
+  [
+    'a success, without another login form',
+    {},
+    () => {
+      updateUrl({url: 'kxshop://login'})
+      openLink()
+    },
+    'TabHome: Home, ProductDetail',
+  ],
+  ['a refusal', {status: 401, body: {}}, openLink, 'TabMore: Plp, Login, ProductDetail'],
+  ['a lost answer', {drop: true}, openLink, 'TabMore: Plp, Login, ProductDetail'],
+  [
+    'the way back',
+    {},
+    () => {
+      openLink()
+      navigationRef.goBack()
+    },
+    'TabMore: Plp, ProductDetail',
+  ],
+])('a link that arrives during a sign-in opens after %s', async (_, answer, arrive, expected) => {
+  await openShop(tabMore)
+  LocalStorage.saveItem('onboardingStackList', [])
+  sandbox.answer({method: 'POST', path: '/profile-exp-svc/v3/users/login', delay: 300, ...answer})
+  await signInFrom({})
+  act(arrive)
+  await waitFor(() => expect(shownStack()).toBe(expected))
 })

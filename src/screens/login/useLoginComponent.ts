@@ -6,6 +6,7 @@ import {
 } from '@/components/organisms/onboardingFlow/onboardingFlow'
 import {useGuestForm} from '@/components/organisms/onboardingFlow/useGuestForm'
 import {isKXApp} from '@/config/brand'
+import {useRunningSignIn} from '@/hooks/runningSignIns'
 import {reportScreen} from '@/hooks/useScreenView'
 import {StorageKeys} from '@/localStorage/constants'
 import {LocalStorage} from '@/localStorage/kxStorage'
@@ -66,6 +67,7 @@ export const useLoginComponent = (navigation: Navigation, params: LoginParams = 
   })
 
   const isLoading = isSigningIn || isReadingUser
+  useRunningSignIn(isLoading)
 
   const open = useEffectEvent(() => {
     reportScreen(screenName.LOGIN)

@@ -80,15 +80,16 @@ it('keeps the grid across the tabs, and reports each tab', async () => {
   expect(device.tags.filter(({name}) => name === 'product_search_result')).toHaveLength(1)
 })
 
+// The search is not below a brand's list, which a link opens, nor below results that the stack has kept without it.
 it.each([
-  [{keyword: 'paper'}, 'backIcon', 'Home'],
-  [{keyword: 'paper'}, 'searchInput', 'SearchProductListing'],
-  [{brand: 'Classic'}, 'backIcon', 'LandingOccasion'],
-  [{brand: 'Classic'}, 'searchInput', 'SearchProductListing'],
-])('leaves %o by %s for %s', async (params, control, route) => {
-  openScreen('plpSearchResultScreen', params, {
-    above: ['Home', 'brand' in params ? 'LandingOccasion' : 'SearchProductListing'],
-  })
+  [{keyword: 'paper'}, 'SearchProductListing', 'backIcon', 'Home'],
+  [{keyword: 'paper'}, 'SearchProductListing', 'searchInput', 'SearchProductListing'],
+  [{keyword: 'paper'}, 'LandingOccasion', 'backIcon', 'LandingOccasion'],
+  [{keyword: 'paper'}, 'LandingOccasion', 'searchInput', 'SearchProductListing'],
+  [{brand: 'Classic'}, 'LandingOccasion', 'backIcon', 'LandingOccasion'],
+  [{brand: 'Classic'}, 'LandingOccasion', 'searchInput', 'SearchProductListing'],
+] as const)('leaves %o above %s by %s for %s', async (params, below, control, route) => {
+  openScreen('plpSearchResultScreen', params, {above: ['Home', below]})
   await screen.findByTestId('FilterAndSorting:SortButton')
   fireEvent.press(screen.getByTestId(`KXPlpSearchHeader:${control}`))
   expect(shownRoute()?.name).toBe(route)

@@ -10,7 +10,10 @@ import type {RouteParams} from '@/types/routes'
 import {BANNER_EVENT_TYPE} from '@/utils/constants/bannerAds'
 import RouteNames from '@/utils/routeNames'
 
-/** Navigation from the search results. A brand's list is opened by a link, so no search screen is below it. */
+/**
+ * Navigation from the search results. Usually the search screen is directly below. Not so if a link has opened a brand's
+ * list, or if the stack has closed the search because of many screens above it.
+ */
 export const useResultsNavigation = (
   {keyword, brand, rowItem}: RouteParams['PlpSearchResultScreen'],
   sponsored: ProductRecord[],
@@ -25,14 +28,17 @@ export const useResultsNavigation = (
     navigation.pop(screens)
   }
 
+  const isSearchAt = (place: number) =>
+    navigation.getState().routes.at(place)?.name === RouteNames.searchProductListing
+
   return {
     goBack: () => {
       handleBackInPlpStack()
-      leave(brand ? 1 : 2)
+      leave(!brand && isSearchAt(-2) ? 2 : 1)
     },
     goToSearchEntry: () => {
       leave(1)
-      if (brand) navigation.navigate(RouteNames.searchProductListing)
+      if (brand || !isSearchAt(-1)) navigation.navigate(RouteNames.searchProductListing)
     },
     openProduct: (productId: string) => {
       for (const ad of sponsored.filter(({id}) => id === productId)) {

@@ -10,7 +10,7 @@ import {store} from '@/requests/store'
 import {GetAllOrdersSuccess} from '@/slices/order'
 import {getOrderDetailAPIFailure} from '@/slices/orderDetail'
 import {getOrderStatusParams} from '@/utils/orderStatus'
-import {updateEcommTokenInStorage} from '@/utils/userStorage'
+import {readUserCredentials, updateEcommTokenInStorage} from '@/utils/userStorage'
 
 const ORDERS = '/order-exp-svc/*'
 const READY = 'Your order is ready for pickup'
@@ -78,6 +78,14 @@ describe('from the history', () => {
     fireEvent.press(screen.getByText('View Full Order Details'))
     await waitFor(() => expect(openAlert()?.message).toMatch(/available shortly/))
     expect(shownRoute()?.name).toBe('OrderStatus')
+  })
+
+  it('asks for nothing when the shopper goes on at once', async () => {
+    await openRow()
+    fireEvent.press(screen.getByText('View Full Order Details'))
+    fireEvent.press(screen.getByText('Buy Again'))
+    await act(readUserCredentials)
+    expect(store.getState().orderDetailReducer.dataLoading).toBe(false)
   })
 
   it('opens nothing once the shopper has gone on', async () => {
@@ -152,6 +160,6 @@ describe('from a link', () => {
     expect(screen.queryByText(/@example|Order Details/, covered)).toBeNull()
     expect(screen.queryByTestId(/^OrderStatus\w+:/, covered)).toBeNull()
     act(() => navigationRef.goBack())
-    expect(shownRoute()?.name).toBe('TabMore')
+    expect(shownRoute()?.name).toBe('Plp')
   })
 })

@@ -12,7 +12,6 @@ import {STATUS_CODE} from '@/network/statusCodes'
 import type {OrderDetailError} from '@/normalize/orders'
 import {showAlert} from '@/platform/alert'
 import {useAppDispatch} from '@/slices/hooks'
-import {resetLogin} from '@/slices/login'
 import {resetOrderDetailReducer} from '@/slices/orderDetail'
 import type {ShownOrder} from '@/types/order'
 import {Constants, eventName} from '@/utils/analyticsNames'
@@ -20,7 +19,6 @@ import {GAManager} from '@/utils/GAManager'
 import {resetNavigation} from '@/utils/navigation'
 import RouteNames from '@/utils/routeNames'
 import {getOrderTitle} from '../orderTexts'
-import {useOrderBack} from '../useOrderBack'
 import {showOrderUnavailable, useIsOrderLoading, useOrderRequest} from '../useOrderDetail'
 import type {OrderStatusParams} from './useShownOrder'
 
@@ -40,11 +38,11 @@ export const useStatusRequests = (params: OrderStatusParams, shownOrder: ShownOr
   const [showModalOpen, setShowModalOpen] = useState(false)
   const askedDetail = useRef<Detail>(undefined)
   const isLoading = useIsOrderLoading()
-  const closePage = useOrderBack(isComingFromDeepLink)
 
   const askForLogin = ({isReported}: {isReported: boolean}) => {
     if (!isUserAlreadyLoggedIn()) {
-      return navigation.navigate(RouteNames.login, {navigateToSameScreen: true})
+      // `navigate` would return to a form that is open below, and close this page and what has been typed above that form.
+      return navigation.push(RouteNames.login, {navigateToSameScreen: true})
     }
     setShowModalOpen(true)
     if (isReported)
@@ -53,11 +51,7 @@ export const useStatusRequests = (params: OrderStatusParams, shownOrder: ShownOr
 
   const onLinkError = (error: OrderDetailError) => {
     const refusal = typeof error === 'string' ? undefined : error
-    if (refusal?.status === STATUS_CODE.AUTHORIZATION_ERROR) {
-      // Otherwise the sheet would continue at once with the token that was just rejected.
-      dispatch(resetLogin())
-      return askForLogin({isReported: false})
-    }
+    if (refusal?.status === STATUS_CODE.AUTHORIZATION_ERROR) return askForLogin({isReported: false})
     const leave = () => {
       dispatch(resetOrderDetailReducer())
       resetNavigation(navigation, RouteNames.tabHome)
@@ -103,7 +97,7 @@ export const useStatusRequests = (params: OrderStatusParams, shownOrder: ShownOr
     const isNew = answeredLink.current !== link
     answeredLink.current = link
     if (isNew || (!shownOrder.orderId && isUserAlreadyLoggedIn())) readOrder()
-    else if (!shownOrder.orderId && !isLoading) closePage()
+    else if (!shownOrder.orderId && !isLoading) navigation.goBack()
   })
   useEffect(() => {
     if (isFocused) followLink(params)
