@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import {expect, expectScreen, openTab, press, shown} from '../journey'
+import {expect, expectScreen, fill, openTab, press, shown} from '../journey'
 import type {Sandbox} from '../launch'
 
 /** Opens the cart tab and waits for its items. Ann's cart has two from the start. */
@@ -28,3 +28,16 @@ export const placeOrder = (page: Page) => press(page, 'KXSubTotalItemButton:Butt
 
 /** The number of orders that the server has received in this test. */
 export const countOrders = (sandbox: Sandbox) => sandbox.state.placedOrders.size
+
+/** Ann's token for cart, orders and payments runs out. The next sign-in brings a valid one. */
+export const expireToken = (sandbox: Sandbox) => {
+  const email = 'ann@example.com'
+  const generation = sandbox.state.accounts.byEmail(email)?.ecommGeneration ?? 0
+  sandbox.patch('users', {[email]: {ecommGeneration: generation + 1}})
+}
+
+/** Signs in on the sheet that asks for the password. */
+export const renewToken = async (page: Page) => {
+  await fill(page, 'KXSecureTextInput:InputText', 'Kovex2026!')
+  await press(page, 'KXRefreshTokenLogin:LoginButton')
+}

@@ -1,8 +1,8 @@
 import type {Page, Request} from '@playwright/test'
-import {expect, expectScreen, fill, loseAnswer, openTab, press, sendLink, shown, test} from '../journey'
+import {expect, expectScreen, loseAnswer, openTab, press, sendLink, shown, test} from '../journey'
 import type {Sandbox} from '../launch'
 import {stayAway, time} from '../shell/shell'
-import {countOrders, expectCheckout, openCart, placeOrder} from './checkout'
+import {countOrders, expectCheckout, expireToken, openCart, placeOrder, renewToken} from './checkout'
 import {approvePayPal} from './payment'
 
 const ORDERS = '/order-exp-svc/v1/orders/'
@@ -124,11 +124,23 @@ const orderAnew: Step = async page => {
 
 const signInAndOrderAgain: Step = async page => {
   await expectScreen(page, 'Cart')
-  await fill(page, 'KXSecureTextInput:InputText', 'Kovex2026!')
-  await press(page, 'KXRefreshTokenLogin:LoginButton')
+  await renewToken(page)
   await expect(shown(page, 'KXRefreshTokenLogin:Sheet')).toBeHidden()
   await approveInCart(page)
   await placeOrder(page)
+}
+
+/** The order has reached the server, but the app learns neither that nor that the cart is gone. */
+const loseAllAnswers: Step = async (page, sandbox) => {
+  await loseOrderAnswer(page, sandbox)
+  await page.route('**/cart-exp-svc/**', route => route.abort(), {times: 1})
+}
+
+const orderAgainExpired: Step = async (page, sandbox) => {
+  await expect.poll(() => countOrders(sandbox)).toBe(1)
+  expireToken(sandbox)
+  await orderAgain(page, sandbox)
+  await renewToken(page)
 }
 
 const confirmed = {screen: 'orderConfirmation', reads: ['Thank you for Your Order!'], badge: ''}
@@ -142,6 +154,7 @@ const outcomes: Record<string, Outcome> = {
   'a slow answer':                     {prepare: answer({delay: 500}), orders: 1, ...confirmed},
   'a refusal':                         {prepare: answer({status: 402, body: {errors: [{message: 'No'}]}}), reads: ['Please review payment details and try again.'], ...kept},
   'an expired session':                {prepare: answer({status: 401}), steps: signInAndOrderAgain, orders: 1, ...confirmed},
+  'a session that expires after a lost answer': {prepare: loseAllAnswers, steps: orderAgainExpired, orders: 1, ...listed},
   'a server in trouble':               {prepare: answer({status: 504}), reads: ['Please review payment details and try again.', 'An error occurred. Please try again later.'], ...kept},
   'a lost request':                    {prepare: loseRequest, reads: ['Network Error.'], ...kept},
   'a lost request and another try':    {prepare: loseRequest, steps: orderAgain, orders: 1, ...confirmed},

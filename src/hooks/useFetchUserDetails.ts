@@ -1,4 +1,5 @@
 import {useEffect, useEffectEvent, useRef} from 'react'
+import {useStore} from 'react-redux'
 import {isKXApp} from '@/config/brand'
 import {isEcommerceEnabled} from '@/config/switches'
 import {readEmail, readPreferredStore} from '@/localStorage/profile'
@@ -9,7 +10,8 @@ import {
   REFRESH_ECOMM_TOKEN,
   USER_LOGIN_API,
 } from '@/requests/actions'
-import {useAppDispatch, useAppSelector} from '@/slices/hooks'
+import {useAppSelector} from '@/slices/hooks'
+import type {StoreState} from '@/slices/reducers'
 import type {UserCredentials} from '@/types/user'
 import {getSilentPassword, readUserCredentials} from '@/utils/userStorage'
 
@@ -33,7 +35,7 @@ const useChange = <Value>(value: Value, onChange: (value: Value) => (() => void)
 
 /** Refreshes the shopper's profile and tokens, and updates the cart count afterwards. */
 export const useFetchUserDetails = () => {
-  const dispatch = useAppDispatch()
+  const {dispatch, getState} = useStore<StoreState>()
   const refreshedToken = useAppSelector(state => state.ecommTokenReducer)
   const login = useAppSelector(state => state.userLoginReducer)
   const isPayPalOpen = useAppSelector(state => state.payPalPaymentReducer.showPayPalModal)
@@ -62,8 +64,10 @@ export const useFetchUserDetails = () => {
     else await fetchUserDetails()
   }
 
+  // Zolvane reads only a cart that the shopper has open, because it may have been refused with the previous token.
   const fetchCartCount = (ecommToken?: string) => {
-    if (!ecommToken || !isKXApp() || !isEcommerceEnabled()) return
+    const isCartAwaited = isKXApp() || getState().cartReducer.isCartScreen
+    if (!ecommToken || !isCartAwaited || !isEcommerceEnabled()) return
     const store = readPreferredStore()
     const pickup = {storeId: store?.storeId, zipCode: store?.address?.postalCode}
     dispatch(REFRESH_CART_ACTION({ecommToken, ...pickup}))

@@ -19,8 +19,8 @@ type Options = {
    * in the slice: if the shopper has left the screen, "Communications" shows it.
    */
   onFailed?: (error: unknown) => void
-  /** For an update that the shopper hasn't asked for: its error is never shown. */
-  isSilent?: boolean
+  /** Replaces the usual alert. Called at once with `error`, even if the shopper has left the screen. */
+  onRefused?: (error: unknown) => void
 }
 
 let lastSave: Promise<unknown> = Promise.resolve()
@@ -48,14 +48,16 @@ const saveInTurn = (
 }
 
 /** Updates the profile on the server. Both save functions resolve with the payload, or undefined if none was sent. */
-export const useProfileUpdate = ({onSaved, onFailed, isSilent = false}: Options = {}) => {
+export const useProfileUpdate = ({onSaved, onFailed, onRefused}: Options = {}) => {
   const dispatch = useAppDispatch()
   const [waitingCount, setWaitingCount] = useState(0)
   const {send, isBusy} = useRequest(UPDATE_USER_ACTION, {
     select: state => state.updateUserReducer,
     // The response contains tokens, which must not stay in the slice.
     onSettled: ({data, error}) => {
-      if (data.isSuccess || isSilent) dispatch(updateUserResetError())
+      if (data.isSuccess || onRefused) dispatch(updateUserResetError())
+      if (data.isSuccess) return
+      if (onRefused) onRefused(error)
       else if (error === '') displayGenericErrorIfRequired()
     },
     onAnswer: ({data, error}) => {

@@ -68,8 +68,7 @@ export function KXTabs() {
   const insets = useSafeAreaInsets()
   const isShopOpen = Boolean(useStored(isEcommerceEnabled))
   const accountLabel = useUserLoginStatus() ? 'tab.accountLoggedIn' : 'tab.accountNotLoggedIn'
-  const {handleTabPress, showLoginModalOpen, targetScreenName, isBiometricEnabled, setShowLoginModalOpen} =
-    useBottomTabs()
+  const {handleTabPress, showLoginModalOpen, setShowLoginModalOpen} = useBottomTabs()
 
   // biome-ignore format: one line per tab
   const tabs: TabRow[] = [
@@ -123,11 +122,11 @@ export function KXTabs() {
           />
         ))}
       </Tab.Navigator>
-      {showLoginModalOpen && !isBiometricEnabled && (
+      {showLoginModalOpen && (
         <Suspense>
           <screens.KXRefreshTokenLogin
-            targetScreenName={targetScreenName}
-            showModalOpen={showLoginModalOpen}
+            targetScreenName={RouteNames.tabCart}
+            showModalOpen
             setShowModalOpen={setShowLoginModalOpen}
           />
         </Suspense>

@@ -7,7 +7,7 @@ import type {StoreState} from '@/slices/reducers'
 import type {Navigation, TabName} from '@/types/routes'
 import {Constants, eventName} from '@/utils/analyticsNames'
 import {GAManager} from '@/utils/GAManager'
-import RouteNames, {type RouteName} from '@/utils/routeNames'
+import RouteNames from '@/utils/routeNames'
 import {getSilentPassword, readUserCredentials} from '@/utils/userStorage'
 import {TokenRefresh} from './tokenRefresh'
 
@@ -21,12 +21,9 @@ export const useBottomTabs = () => {
   const {dispatch, getState} = useStore<StoreState>()
   const refreshEcommToken = use(TokenRefresh)
   const [showLoginModalOpen, setShowLoginModalOpen] = useState(false)
-  const [targetScreenName, setTargetScreenName] = useState<RouteName | ''>('')
-  const [isBiometricEnabled, setIsBiometricEnabled] = useState(true)
 
-  const askForPassword = (target: TabName) => {
+  const askForPassword = () => {
     dispatch(resetLogin())
-    setTargetScreenName(target)
     setShowLoginModalOpen(true)
     GAManager.trackEvent(eventName.MODAL_VIEW, {event_parameter1: Constants.REFRESH_TOKEN_LOGIN_MODAL})
   }
@@ -44,22 +41,11 @@ export const useBottomTabs = () => {
     const credentials = await readUserCredentials()
     // The shopper has pressed another tab in the meantime.
     if (navigation.getState().index !== shownTab) return
-    const canSignInSilently = getSilentPassword(credentials) !== ''
-    setIsBiometricEnabled(canSignInSilently)
     const isTokenMissing = isUserAlreadyLoggedIn() && !credentials.ecommToken
-    if (isTokenMissing && !canSignInSilently) {
-      askForPassword(target)
-      return
-    }
+    if (isTokenMissing && !getSilentPassword(credentials)) return askForPassword()
     openCart(navigation, target)
     if (isTokenMissing) await refreshEcommToken()
   }
 
-  return {
-    handleTabPress,
-    showLoginModalOpen,
-    targetScreenName,
-    isBiometricEnabled,
-    setShowLoginModalOpen,
-  }
+  return {handleTabPress, showLoginModalOpen, setShowLoginModalOpen}
 }

@@ -13,6 +13,7 @@ import {
   httpPatch,
   httpPost,
   httpPut,
+  httpRepeat,
   type RequestConfig,
 } from './httpClient'
 import {STATUS_CODE} from './statusCodes'
@@ -86,6 +87,25 @@ export const watchAnswers = (watch: typeof watchAnswer) => {
   watchAnswer = watch
 }
 
+let endShopSession: ((rejectedToken: string) => Promise<string | undefined>) | undefined
+
+/**
+ * Calls `end` with every token for cart, orders and payments that the server rejects, before the caller gets the
+ * response. If `end` returns a newer token, the request is sent again with that one.
+ */
+export const watchRejectedTokens = (end: typeof endShopSession) => {
+  endShopSession = end
+}
+
+/** Undefined if the request has failed for another reason, or if there is no newer token. */
+const getRepeat = async (error: unknown) => {
+  const request = isAxiosError(error) && error.status === STATUS_CODE.AUTHORIZATION_ERROR && error.config
+  if (!request) return undefined
+  const {token, ecommToken} = request.headers
+  const newerToken = (token || ecommToken) && (await endShopSession?.(token || ecommToken))
+  return newerToken && token ? () => httpRepeat(request, newerToken) : undefined
+}
+
 const send = async <Body>(
   url: string | undefined,
   isExpected: BodyCheck,
@@ -106,7 +126,8 @@ const send = async <Body>(
     if (session === getSessionNumber()) watchAnswer?.(body, number)
     return {status, data: body, headers}
   } catch (error) {
-    return toErrorRecord(error)
+    const repeat = await getRepeat(error)
+    return repeat && session === getSessionNumber() ? send(url, isExpected, repeat) : toErrorRecord(error)
   }
 }
 

@@ -1,4 +1,4 @@
-import axios from 'axios'
+import axios, {type InternalAxiosRequestConfig} from 'axios'
 import {getApiKeyValue} from '@/config/configuration'
 import {getUserAgent} from '@/config/userAgent'
 import {uuid} from '@/platform/crypto'
@@ -32,5 +32,8 @@ export const httpPut = (url: string, body: object = {}, config?: RequestConfig) 
   client.put(url, body, withStandardHeaders(config))
 export const httpDelete = (url: string, config?: RequestConfig) =>
   client.delete(url, withStandardHeaders(config))
+/** Sends a request again. */
+export const httpRepeat = (config: InternalAxiosRequestConfig, token: string) =>
+  client.request({...config, headers: {...config.headers, token}})
 export const httpPatch = (url: string, config?: RequestConfig) =>
   client.patch(url, undefined, withStandardHeaders(config))

@@ -1,7 +1,7 @@
 import {getLocalizedString} from '@/localization/localization'
 import type {ApiCallResult} from '@/network/AppRepository'
 import {STATUS_CODE} from '@/network/statusCodes'
-import type {OrderItemRecord, OrderRecord, OrderStatus, OrdersResponse} from '@/types/order'
+import type {OrderItemRecord, OrderRecord, OrderStatus, OrdersResponse, ShownOrder} from '@/types/order'
 import {keepShape, type Shape} from '@/utils/contentDocument'
 import {
   alertServerFailure,
@@ -16,21 +16,12 @@ import {
 } from './result'
 
 /** One row of the order history: the items of an order with the same status and delivery type. */
-export type OrderStatusEntry = Pick<
-  OrderRecord,
-  | 'orderId'
-  | 'orderDate'
-  | 'totalPriceInfo'
-  | 'payment'
-  | 'receiptNumber'
-  | 'orderTrackingNumber'
-  | 'orderStatus'
-> &
-  Pick<OrderItemRecord, 'deliveryType' | 'itemStatus' | 'estimatedStatus' | 'shippingDetails'> & {
-    /** Largest quantity first. */
-    items: OrderItemRecord[]
-    orderItemStatusId: string
-  }
+export type OrderStatusEntry = ShownOrder & {
+  orderId: string
+  /** Largest quantity first. */
+  items: OrderItemRecord[]
+  orderItemStatusId: string
+}
 
 const lineShape: Shape = {
   displayName: 'text',
@@ -68,13 +59,7 @@ const byQuantity = (a: OrderItemRecord, b: OrderItemRecord) =>
   Number(b.quantity ?? 0) - Number(a.quantity ?? 0)
 
 const toEntry = (order: OrderRecord, line: OrderItemRecord): OrderStatusEntry => ({
-  orderId: order.orderId,
-  orderDate: order.orderDate,
-  totalPriceInfo: order.totalPriceInfo,
-  payment: order.payment,
-  receiptNumber: order.receiptNumber,
-  orderTrackingNumber: order.orderTrackingNumber,
-  orderStatus: order.orderStatus,
+  ...order,
   deliveryType: line.deliveryType,
   itemStatus: line.itemStatus,
   estimatedStatus: line.estimatedStatus,
@@ -126,13 +111,10 @@ export const normalizeGetOrderDetailResponse = (answer: ApiCallResult<OrdersResp
 /** The message for an order without a response. It differs from that of a rejected order. */
 export const lostAnswerMessage = () => getLocalizedString('errorMessage.networkError')
 
-/** The message for a missing or expired token. Then checkout closes, and the cart asks for the password. */
-export const expiredSessionMessage = () => getLocalizedString('refreshTokenLogin.title')
-
 /** Undefined for an unexpected success status or an empty list of errors: then the checkout shows no message. */
 const orderRefusalOf = ({response, code, status}: NonNullable<ApiCallResult>) => {
   if (code === 'ERR_NETWORK') return lostAnswerMessage()
-  if (status === STATUS_CODE.AUTHORIZATION_ERROR) return expiredSessionMessage()
+  if (status === STATUS_CODE.AUTHORIZATION_ERROR) return getLocalizedString('refreshTokenLogin.title')
   const errors = response?.data?.errors
   if (!response || errors?.length === 0) return undefined
   return errors?.[0]?.message || genericErrorMessage()

@@ -1,9 +1,10 @@
 import {waitFor} from '@testing-library/react-native'
 import {sandbox} from '@/test/sandbox'
-import {expiredSessionMessage} from '@/normalize/orders'
+import {logOutUser} from '@/localStorage/session'
 import {genericErrorMessage} from '@/normalize/result'
 import {device, resetDevice} from '@/platform/__mocks__/device'
 import {resetCart} from '@/slices/cart'
+import {readUserCredentials, saveUserDataInStorage} from '@/utils/userStorage'
 import {
   CREATE_CART_ACTION,
   GET_CART_ACTION,
@@ -18,6 +19,7 @@ import {takeFoundOrder} from './openOrder'
 import {store} from './store'
 
 const cartPath = '/cart-exp-svc/v2/cart'
+const expiredText = 'Your session has expired. Please log in to continue.'
 const state = () => store.getState()
 
 const line = (itemId: string, bopisStockStatus: string) => ({
@@ -43,6 +45,32 @@ it.each([
   await waitFor(() => expect(state().cartReducer.cartLoading).toBe(false))
   expect(state().cartReducer).toMatchObject({cartData, cartCount})
   expect(getLastCartOutcome()).toMatchObject({type: GET_CART_ACTION.type, isSuccess})
+})
+
+it.each([
+  ['is sent again with a newer one', 'newer', ['old', 'newer'], 'newer'],
+  ['removes it', 'old', ['old'], ''],
+])('a request whose token is rejected %s', async (_, storedToken, tokens, left) => {
+  saveUserDataInStorage({...sandbox.user(), ecommToken: storedToken}, 'test', true)
+  sandbox.answer({method: 'GET', path: cartPath, status: 401})
+  sandbox.answer({method: 'GET', path: cartPath, status: 204})
+  store.dispatch(GET_CART_ACTION({ecommToken: 'old'}))
+  await waitFor(() => expect(state().cartReducer.cartLoading).toBe(false))
+  expect(sandbox.requests(cartPath).map(({headers}) => headers.token)).toEqual(tokens)
+  expect((await readUserCredentials()).ecommToken).toBe(left)
+})
+
+it('a request isn’t sent again with the token of another shopper', async () => {
+  saveUserDataInStorage({...sandbox.user(), ecommToken: 'old'}, 'test', true)
+  sandbox.answer({method: 'GET', path: cartPath, status: 401, delay: 200})
+  store.dispatch(GET_CART_ACTION({ecommToken: 'old'}))
+  await waitFor(() => expect(sandbox.requests(cartPath)).toHaveLength(1))
+  logOutUser()
+  saveUserDataInStorage({...sandbox.user('bob@example.com'), ecommToken: 'of Bob'}, 'test', true)
+  await waitFor(() => expect(sandbox.requests(cartPath)).toMatchObject([{status: 401}]))
+  await new Promise(resolve => setTimeout(resolve, 100))
+  expect(sandbox.requests(cartPath)).toHaveLength(1)
+  expect((await readUserCredentials()).ecommToken).toBe('of Bob')
 })
 
 it('lists the lines that can’t be picked up', async () => {
@@ -84,7 +112,7 @@ describe('an order', () => {
     ['another success than 200', {status: 202, body: {}}, undefined, true],
     ['a refusal', {...refused, status: 402}, 'Card refused', false],
     ['a refusal that may be due to the cart', refused, 'Card refused', true],
-    ['an expired session', {status: 401, body: {}}, expiredSessionMessage(), false],
+    ['an expired session', {status: 401, body: {}}, expiredText, false],
     ['a refusal without errors', {status: 404, body: {}}, genericErrorMessage(), false],
     ['a refusal with no error listed', {status: 402, body: {errors: []}}, undefined, false],
   ])('ends after %s once the cart is read where it may be gone', async (name, answer, error, isRead) => {

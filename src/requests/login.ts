@@ -19,6 +19,7 @@ import {
 import type {UserRecord} from '@/types/user'
 import {readUserCredentials, saveUserCredentials, saveUserPasswordInStorage} from '@/utils/userStorage'
 import type {USER_LOGIN_API} from './actions'
+import {watchSavedChanges} from './savedChanges'
 import {recordWorkflow, workflow} from './workflow'
 
 const isRejected = ({status = 0}: NonNullable<ApiCallResult>) =>
@@ -36,15 +37,19 @@ const forgetStoredPassword = async ({email, password}: {email: string; password:
 export const loginUser = workflow(
   () => userLoginAPIFailed(genericErrorMessage()),
   function* ({payload}: ReturnType<typeof USER_LOGIN_API>) {
+    const withChanges = watchSavedChanges()
     yield call(requireCiphers)
-    const answer: ApiCallResult<UserRecord> = yield call(getUserData, payload.email, payload.password)
+    let answer: ApiCallResult<UserRecord> = yield call(getUserData, payload.email, payload.password)
     if (!answer) {
       yield put(userLoginAPIFailed(genericErrorMessage()))
       return
     }
-    if (isSuccess(answer)) endSessionOfAnother(answer.data)
-    // If the secure store can't save the tokens, the login fails here, before the app treats the shopper as signed in.
-    if (isSuccess(answer)) yield call(saveUserCredentials, answer.data, true)
+    if (isSuccess(answer)) {
+      endSessionOfAnother(answer.data)
+      answer = {...answer, data: withChanges(answer.data)}
+      // If the secure store can't save the tokens, the login fails here, before the app treats the shopper as signed in.
+      yield call(saveUserCredentials, answer.data, true)
+    }
     const result = normalizeLoginResponse(answer)
     if (result.isLoginSuccessful) setSessionPassword(payload.password)
     else if (isRejected(answer)) yield call(forgetStoredPassword, payload)

@@ -8,11 +8,12 @@ import {
   normalizePlaceOrderResponse,
 } from '@/normalize/orders'
 import {isSuccess} from '@/normalize/result'
+import {requireSignIn} from '@/slices/login'
 import {GetAllOrdersAPICall, GetAllOrdersFailure, GetAllOrdersSuccess} from '@/slices/order'
 import {getOrderDetailAPICall, getOrderDetailAPIFailure, getOrderDetailAPISuccess} from '@/slices/orderDetail'
 import {placeOrderAPICall, placeOrderFailure, placeOrderSuccess, resetPlaceOrder} from '@/slices/placeOrder'
 import type {OrderRecord, OrdersResponse} from '@/types/order'
-import {updateEcommTokenInStorage} from '@/utils/userStorage'
+import RouteNames from '@/utils/routeNames'
 import {GET_CART_ACTION, type GET_ORDER_DETAIL_ACTION, type PLACE_NEW_ORDER} from './actions'
 import {getCartHandler} from './cart'
 import {awaitOrder, closeOrder, isOrderOpen, keepOrderOpen} from './openOrder'
@@ -70,7 +71,7 @@ export const placeOrderHandler = workflow(
       yield put(placeOrderFailure())
       return
     }
-    if (answer.status === AUTHORIZATION_ERROR) yield call(updateEcommTokenInStorage, '')
+    if (answer.status === AUTHORIZATION_ERROR) yield put(requireSignIn(RouteNames.tabCart))
     // An ordered cart can't be ordered again and is returned as empty, so reloading it shows what happened. After a 400
     // it may have been emptied on another device.
     else if (mayExist || answer.status === BAD_REQUEST) {

@@ -16,6 +16,8 @@ type LoginState = {
   bannerContentError?: string
   bannerData?: unknown
   isLoggedOut?: boolean
+  /** Set while the shopper must sign in to go on with an order, a payment or checkout: the screen that opens then. */
+  signInTarget?: 'TabCart' | 'OrderList'
 }
 
 const initialState: LoginState = {
@@ -27,6 +29,7 @@ const initialState: LoginState = {
   bannerContentError: undefined,
   bannerData: undefined,
   isLoggedOut: undefined,
+  signInTarget: undefined,
 }
 
 const noLogin = {isLogin: false, loginLoading: false, loginError: undefined, userData: {}}
@@ -42,6 +45,7 @@ const slice = createSlice({
       isLogin: payload.isLoginSuccessful,
       loginError: payload.errorMessage,
       userData: payload.loginResponse,
+      signInTarget: payload.isLoginSuccessful ? undefined : state.signInTarget,
       isLoggedOut: false,
     }),
     userLoginAPIFailed: (state, {payload}: PayloadAction<string>) => ({
@@ -69,6 +73,12 @@ const slice = createSlice({
       bannerData: undefined,
     }),
     resetLogin: state => ({...state, ...noLogin, isLoggedOut: true}),
+    /** Also forgets an earlier sign-in, which a password sheet would take for a new one. */
+    requireSignIn: (state, {payload}: PayloadAction<LoginState['signInTarget']>) => ({
+      ...state,
+      ...noLogin,
+      signInTarget: payload,
+    }),
     setIsLogin: state => ({...state, ...noLogin, isLogin: true}),
     setLoggedOut: state => ({...state, isLoggedOut: true}),
   },
@@ -83,6 +93,7 @@ export const {
   loginBannerAPISuccess,
   loginBannerAPIFailure,
   resetLogin,
+  requireSignIn,
   setIsLogin,
   setLoggedOut,
 } = slice.actions

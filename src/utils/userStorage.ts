@@ -127,6 +127,14 @@ export const saveUserPasswordInStorage = (password: string) => replaceInCredenti
 /** An empty string removes the token. */
 export const updateEcommTokenInStorage = (token: string) => replaceInCredentials({ecommToken: token})
 
+/** Removes a token that the server has rejected. Resolves with the stored token if that is another one by now. */
+export const forgetEcommToken = (rejectedToken?: string) =>
+  inCredentialQueue(async () => {
+    const current = await readRecord<UserCredentials>(USER_CREDENTIALS)
+    if (!current?.ecommToken || current.ecommToken !== rejectedToken) return current?.ecommToken
+    await writeRecord(USER_CREDENTIALS, {...current, ecommToken: ''})
+  }).catch(() => undefined)
+
 export const fetchUserCIAMIdFromStorage = () => readProfile()?.ciamId || ''
 
 /**

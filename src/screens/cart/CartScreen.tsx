@@ -10,7 +10,6 @@ import {Core, readColor} from '@/components/tokens/colors'
 import {useHardwareBack} from '@/hooks/useHardwareBack'
 import {useUserLoginStatus} from '@/hooks/useStored'
 import type {ScreenProps} from '@/types/routes'
-import RouteNames from '@/utils/routeNames'
 import {KXCartHeader} from './KXCartHeader'
 import {PdpCartScreen} from './PdpCartScreen'
 import {StockSheets} from './StockSheets'
@@ -24,9 +23,8 @@ const stay = () => undefined
 export function CartScreen({route}: ScreenProps<'Cart' | 'CartScreen'>) {
   const isSignedIn = useUserLoginStatus()
   const {cart, isCurrent, isLoading, messageTitle, getCartData} = useCartTab()
-  const {showModalOpen, setShowModalOpen, showPaypalPaymentError, setShowPaypalPaymentError} =
-    usePayPalFailure(route, getCartData)
-  const orderReLogin = useExpiredSession()
+  const {showPaypalPaymentError, setShowPaypalPaymentError} = usePayPalFailure(route, getCartData)
+  const reLogin = useExpiredSession()
   useCartReports()
   useFoundOrder()
   useHardwareBack(stay)
@@ -58,12 +56,7 @@ export function CartScreen({route}: ScreenProps<'Cart' | 'CartScreen'>) {
       )}
       {isSignedIn && <StockSheets cart={isCurrent ? cart : undefined} />}
       {isSignedIn && isLoading && <KXLoader testID="CartTab:Loader" />}
-      <KXRefreshTokenLogin
-        targetScreenName={RouteNames.orderListScreen}
-        showModalOpen={showModalOpen}
-        setShowModalOpen={setShowModalOpen}
-      />
-      <KXRefreshTokenLogin targetScreenName={RouteNames.tabCart} {...orderReLogin} />
+      <KXRefreshTokenLogin {...reLogin} />
     </View>
   )
 }

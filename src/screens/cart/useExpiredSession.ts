@@ -1,28 +1,30 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {useIsFocused} from '@/hooks/useFocus'
-import {expiredSessionMessage} from '@/normalize/orders'
+import {useNavigation} from '@/hooks/useNavigation'
 import {useAppDispatch, useAppSelector} from '@/slices/hooks'
-import {resetLogin} from '@/slices/login'
-import {resetPlaceOrder} from '@/slices/placeOrder'
+import {requireSignIn} from '@/slices/login'
+import {whenActive} from '@/utils/whenActive'
 
-/** Asks for the password after checkout has closed because the shopper's token is missing or expired. */
+/** Asks for the password if the shopper must sign in to go on with an order, a payment or checkout. */
 export const useExpiredSession = () => {
   const dispatch = useAppDispatch()
+  const navigation = useNavigation()
   const isFocused = useIsFocused()
-  const isExpired = useAppSelector(
-    state => state.placeOrderReducer.placeOrderError === expiredSessionMessage(),
-  )
-  const [showModalOpen, setShowModalOpen] = useState(false)
+  const signInTarget = useAppSelector(state => state.userLoginReducer.signInTarget)
+  const [targetScreenName, setTargetScreenName] = useState('')
 
   const ask = useEffectEvent(() => {
-    dispatch(resetPlaceOrder())
-    // Otherwise the sheet would take the previous sign-in for a new one.
-    dispatch(resetLogin())
-    setShowModalOpen(true)
+    if (!signInTarget || !navigation.isFocused()) return
+    dispatch(requireSignIn())
+    setTargetScreenName(signInTarget)
   })
   useEffect(() => {
-    if (isFocused && isExpired) ask()
-  }, [isFocused, isExpired])
+    if (isFocused && signInTarget) whenActive(() => ask())
+  }, [isFocused, signInTarget])
 
-  return {showModalOpen, setShowModalOpen}
+  return {
+    targetScreenName,
+    showModalOpen: targetScreenName !== '',
+    setShowModalOpen: () => setTargetScreenName(''),
+  }
 }

@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {genericText} from '@/test/fixtures'
 import {configureApp, openScreen, shownRoute, signIn} from '@/test/openScreen'
 import {sandbox} from '@/test/sandbox'
 import {eventsNamed, fill, press, waitUntilGone} from '@/test/steps'
@@ -220,14 +221,24 @@ it.each([
   expect(openRoutes()).toEqual(['Cart'])
 })
 
-it.each([400, 500])('shows no error of the profile update that goes out with the order: %s', async status => {
+it.each([
+  [400, 'nobody has changed', []],
+  [500, 'nobody has changed', []],
+  [400, 'the shopper has changed', [{title: 'Text Updates', message: 'Refused'}]],
+  [500, 'the shopper has changed', [{title: 'Text Updates', message: genericText}]],
+])('after a %s for text choices that %s, alerts %j', async (status, _, alerts) => {
   await openPaidCheckout()
+  if (alerts.length > 0) {
+    fireEvent.press(screen.getByTestId('KXSMSNotificationHeader:RightCTA'))
+    fireEvent(await screen.findByTestId('marketingStatusTestID:toggle'), 'valueChange', false)
+    await press('SmsUpdatesBtnTestID')
+  }
   sandbox.fail('PUT', '/profile-exp-svc/*', status, 'Refused', {delay: 500})
   fireEvent.press(button())
   await screen.findByText('orderConfirmation')
   await waitFor(() => expect(profileUpdates()).toMatchObject([{status}]))
   await waitFor(() => expect(store.getState().updateUserReducer.error).toBeNull())
-  expect(device.alerts).toEqual([])
+  expect(device.alerts).toMatchObject(alerts)
 })
 
 it('sends nothing without a connection, and is ready again when it is back', async () => {

@@ -25,9 +25,7 @@ import {useTextUpdates} from './useTextUpdates'
 export function CheckOutScreen({navigation, route}: ScreenProps<'Checkout'>) {
   const dispatch = useAppDispatch()
   const approvedInCart = route.params?.payPalPaymentInformation
-  const {cart, cartLoading, store, readCart, rereadLostCart, returnToCart} = useCheckoutCart(
-    approvedInCart !== undefined,
-  )
+  const {cart, cartLoading, store, readCart, rereadLostCart} = useCheckoutCart(approvedInCart !== undefined)
   const payment = useCheckoutPayment(approvedInCart, {cart, readCart})
   const textUpdates = useTextUpdates()
   const order = useCheckout({
@@ -36,7 +34,6 @@ export function CheckOutScreen({navigation, route}: ScreenProps<'Checkout'>) {
     payment: payment.payment,
     textChoices: textUpdates.savedChoices,
     onPaymentError: () => payment.setShowErrorPaymentInfo(true),
-    onExpiredSession: returnToCart,
   })
   const [isPaymentModalOpen, setIsPaymentModalOpen] = useState(false)
   const [showAddCard, setShowAddCard] = useState(false)

@@ -1,5 +1,6 @@
 import {getLocalizedString, type LocalizationKey} from '@/localization/localization'
-import {expiredSessionMessage, lostAnswerMessage} from '@/normalize/orders'
+import {lostAnswerMessage} from '@/normalize/orders'
+import type {StoreState} from '@/slices/reducers'
 
 export type ErrorCause = 'network' | 'payPalDeclined' | 'payment' | 'session'
 
@@ -13,8 +14,8 @@ const texts: Record<ErrorCause, [title: LocalizationKey, description: Localizati
 /** The title and the description of the message. */
 export const getErrorTexts = (cause: ErrorCause) => texts[cause].map(key => getLocalizedString(key))
 
-/** The cause shown for a failed order, from the error in its slice. */
-export const getOrderErrorCause = (placeOrderError: string): ErrorCause => {
-  if (placeOrderError === lostAnswerMessage()) return 'network'
-  return placeOrderError === expiredSessionMessage() ? 'session' : 'payment'
+/** The cause shown for a failed order. */
+export const getOrderErrorCause = ({placeOrderReducer, userLoginReducer}: StoreState): ErrorCause => {
+  if (userLoginReducer.signInTarget) return 'session'
+  return placeOrderReducer.placeOrderError === lostAnswerMessage() ? 'network' : 'payment'
 }

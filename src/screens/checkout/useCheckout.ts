@@ -5,18 +5,21 @@ import {readEcommToken} from '@/components/organisms/pickupCart/useCart'
 import {useIsFocused} from '@/hooks/useFocus'
 import {useOnePress} from '@/hooks/useOnePress'
 import {useProfileUpdate} from '@/hooks/useProfileUpdate'
+import {getLocalizedString} from '@/localization/localization'
 import {readProfile} from '@/localStorage/profile'
 import {isUserAlreadyLoggedIn} from '@/localStorage/session'
-import {expiredSessionMessage} from '@/normalize/orders'
 import {getReachability, onReachabilityChange} from '@/platform/reachability'
 import {PLACE_NEW_ORDER} from '@/requests/actions'
 import type {TextChoices} from '@/requests/profilePayloads'
 import {whenRequestEnds} from '@/requests/requestEnds'
 import {useAppSelector} from '@/slices/hooks'
-import {placeOrderFailure, resetPlaceOrder} from '@/slices/placeOrder'
+import {requireSignIn} from '@/slices/login'
+import {resetPlaceOrder} from '@/slices/placeOrder'
 import type {StoreState} from '@/slices/reducers'
 import type {CartRecord} from '@/types/cart'
 import type {StoreRecord} from '@/types/store'
+import {showSingleButtonAlert} from '@/utils/alerts'
+import RouteNames from '@/utils/routeNames'
 import {whenActive} from '@/utils/whenActive'
 import {getCreateOrderRequestPayload, type PaymentRecord} from './createOrderRequest'
 import {getOrderErrorCause} from './errorCause'
@@ -30,18 +33,18 @@ type CheckoutState = {
   /** The choices saved in this checkout. For the others the stored ones are sent. */
   textChoices: TextChoices
   onPaymentError: () => void
-  onExpiredSession: () => void
 }
 
+/** Names the subject, because the alert may lie over the confirmation of the order. */
+const tellUnsavedChoices = (error: string) =>
+  showSingleButtonAlert(
+    getLocalizedString('smsNotification.smsUpdates'),
+    error || getLocalizedString('error.message'),
+    getLocalizedString('error.okBtnTitle'),
+  )
+
 /** Places the order, one at a time, and handles an error. */
-export const useCheckout = ({
-  cart,
-  pickupStore,
-  payment,
-  textChoices,
-  onPaymentError,
-  onExpiredSession,
-}: CheckoutState) => {
+export const useCheckout = ({cart, pickupStore, payment, textChoices, onPaymentError}: CheckoutState) => {
   const store = useStore<StoreState>()
   const isFocused = useIsFocused()
   const order = useAppSelector(state => state.placeOrderReducer)
@@ -49,7 +52,12 @@ export const useCheckout = ({
   const [isAnswerLost, setIsAnswerLost] = useState(false)
   const {runOnce} = useOnePress()
   const tellOutcome = useOrderOutcome()
-  const {saveTextChoices} = useProfileUpdate({isSilent: true})
+  const {saveTextChoices} = useProfileUpdate({
+    // The choices go out with every order, but only a shopper who has changed one waits for the outcome.
+    onRefused: error => {
+      if (Object.keys(textChoices).length > 0 && typeof error === 'string') tellUnsavedChoices(error)
+    },
+  })
 
   useEffect(
     () =>
@@ -61,13 +69,11 @@ export const useCheckout = ({
 
   // Runs after `tellOutcome`, which has reset the slice if the shopper is on another screen.
   const showError = useEffectEvent(() => {
-    const {placeOrderError} = store.getState().placeOrderReducer
-    if (placeOrderError === undefined) return
-    const cause = getOrderErrorCause(placeOrderError)
-    // The error stays in the slice for the cart screen, which asks for the password.
-    if (cause === 'session') return onExpiredSession()
+    const state = store.getState()
+    if (state.placeOrderReducer.placeOrderError === undefined) return
+    const cause = getOrderErrorCause(state)
     if (cause === 'network') setIsAnswerLost(true)
-    else onPaymentError()
+    if (cause === 'payment') onPaymentError()
     store.dispatch(resetPlaceOrder())
   })
   const hasError = order.placeOrderError !== undefined
@@ -77,9 +83,7 @@ export const useCheckout = ({
 
   const placeOrder = async (record: PaymentRecord) => {
     const ecommToken = await readEcommToken()
-    if (!ecommToken && isUserAlreadyLoggedIn()) {
-      store.dispatch(placeOrderFailure({errorMessage: expiredSessionMessage()}))
-    }
+    if (!ecommToken && isUserAlreadyLoggedIn()) store.dispatch(requireSignIn(RouteNames.tabCart))
     if (!ecommToken || !cart?.cartId) return
     const parts = {cart, payment: record, profile: readProfile() ?? {}, store: pickupStore ?? {}}
     const request = PLACE_NEW_ORDER({

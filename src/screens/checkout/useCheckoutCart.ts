@@ -7,20 +7,18 @@ import {useIsFocused, useOnFocus} from '@/hooks/useFocus'
 import {useNavigation} from '@/hooks/useNavigation'
 import {reportScreen} from '@/hooks/useScreenView'
 import {usePreferredStore} from '@/hooks/useStored'
-import {logFailure} from '@/localStorage/credentials'
 import {isUserAlreadyLoggedIn} from '@/localStorage/session'
 import {STATUS_CODE} from '@/network/statusCodes'
-import {expiredSessionMessage} from '@/normalize/orders'
 import {getLastCartOutcome} from '@/requests/cart'
 import {isCartScreen} from '@/slices/cart'
 import {useAppDispatch, useAppSelector} from '@/slices/hooks'
-import {placeOrderFailure} from '@/slices/placeOrder'
+import {requireSignIn} from '@/slices/login'
 import {getCartSelector} from '@/slices/selectors'
 import {eventName, screenName} from '@/utils/analyticsNames'
 import {describeCart} from '@/utils/cartEvents'
 import {GAManager} from '@/utils/GAManager'
 import RouteNames from '@/utils/routeNames'
-import {updateEcommTokenInStorage} from '@/utils/userStorage'
+import {whenActive} from '@/utils/whenActive'
 
 /** The cart to order. Reported each time the checkout gains focus, and reloaded then and for another store. */
 export const useCheckoutCart = (isOpenedByPayPal: boolean) => {
@@ -42,7 +40,9 @@ export const useCheckoutCart = (isOpenedByPayPal: boolean) => {
     GAManager.trackEvent(eventName.BEGIN_CHECKOUT, describeCart(cart, {item_category4}))
   })
 
-  const askForPassword = () => dispatch(placeOrderFailure({errorMessage: expiredSessionMessage()}))
+  const askForPassword = () => {
+    dispatch(requireSignIn(RouteNames.tabCart))
+  }
 
   // The stock depends on the store, which may also change on another device.
   const cartBefore = useRef(cartData)
@@ -56,13 +56,16 @@ export const useCheckoutCart = (isOpenedByPayPal: boolean) => {
     if (isFocused) loadForStore(store?.storeId)
   }, [isFocused, store?.storeId])
 
-  /** Handled like an order whose token is rejected. */
-  const endSession = () => {
-    updateEcommTokenInStorage('').catch(logFailure('Expired token not removed:'))
-    askForPassword()
-  }
-
   const returnToCart = () => closeUpperModals(() => navigation.navigate(RouteNames.cart))
+
+  // The cart asks for the password.
+  const mustSignIn = useAppSelector(state => state.userLoginReducer.signInTarget !== undefined)
+  const closeForSignIn = useEffectEvent(() => {
+    if (navigation.isFocused()) returnToCart()
+  })
+  useEffect(() => {
+    if (isFocused && mustSignIn) whenActive(() => closeForSignIn())
+  }, [isFocused, mustSignIn])
 
   // The cart screen asks what to do with missing items, and offers more if the cart was emptied on another device. The
   // cart from before the request doesn't count: it may be outdated, or for another store.
@@ -71,7 +74,7 @@ export const useCheckoutCart = (isOpenedByPayPal: boolean) => {
     if (!isFocused || loaded === cartBefore.current) return
     const isEmpty = Array.isArray(loaded) && !isOrdering
     const {isSuccess, status} = getLastCartOutcome() ?? {}
-    if (isEmpty && status === STATUS_CODE.AUTHORIZATION_ERROR) return endSession()
+    if (isEmpty && status === STATUS_CODE.AUTHORIZATION_ERROR) return askForPassword()
     const lacksItems = getMissingItems(getCartRecord(loaded), pickupStore).length > 0
     if ((isEmpty && isSuccess) || lacksItems) returnToCart()
   })
@@ -84,5 +87,5 @@ export const useCheckoutCart = (isOpenedByPayPal: boolean) => {
     return isLost
   }
 
-  return {cart, cartLoading, store, readCart: getCartDetail, rereadLostCart, returnToCart}
+  return {cart, cartLoading, store, readCart: getCartDetail, rereadLostCart}
 }

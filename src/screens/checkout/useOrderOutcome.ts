@@ -43,16 +43,17 @@ export const useOrderOutcome = () => {
   useFoundOrder(close)
 
   /**
-   * An open checkout shows the error itself, even if an earlier checkout sent the order. An open cart asks for the
+   * An open checkout handles the error itself, even if an earlier checkout sent the order. An open cart asks for the
    * password itself.
    */
   const tellError = (placeOrderError: string, shownRoute?: string) => {
     GAManager.trackEvent(eventName.ERROR_MESSAGE, {event_parameter3: placeOrderError})
-    const cause = getOrderErrorCause(placeOrderError)
-    if (shownRoute === RouteNames.checkout || (shownRoute === RouteNames.cart && cause === 'session')) return
+    if (shownRoute === RouteNames.checkout) return
+    const cause = getOrderErrorCause(getState())
     dispatch(resetPlaceOrder())
+    const isCartShown = shownRoute === RouteNames.cart || shownRoute === RouteNames.cartScreen
     // A server error has already shown its alert.
-    if (placeOrderError === '') return
+    if (placeOrderError === '' || (isCartShown && cause === 'session')) return
     const [title, description] = getErrorTexts(cause)
     showSingleButtonAlert(title, description, getLocalizedString('error.okBtnTitle'))
   }

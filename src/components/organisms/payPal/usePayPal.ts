@@ -2,12 +2,13 @@ import {useEffect, useRef, useState} from 'react'
 import {useIsFocused} from '@/hooks/useFocus'
 import {useRequest} from '@/hooks/useRequest'
 import {isUserAlreadyLoggedIn} from '@/localStorage/session'
-import {STATUS_CODE} from '@/network/statusCodes'
 import {showAlert} from '@/platform/alert'
 import {PAYPAL_PAYMENT_API_CALL_ACTION} from '@/requests/actions'
 import {useAppDispatch, useAppSelector} from '@/slices/hooks'
-import {payPalPaymentSuccess, resetPaymentAPIFailureV2} from '@/slices/payPal'
+import {requireSignIn} from '@/slices/login'
+import {resetPaymentAPIFailureV2} from '@/slices/payPal'
 import type {PayPalPaymentRecord} from '@/types/order'
+import RouteNames from '@/utils/routeNames'
 import {readEcommToken} from '../pickupCart/useCart'
 
 /**
@@ -17,9 +18,10 @@ import {readEcommToken} from '../pickupCart/useCart'
 export const usePayPal = ({endsOnClose = false} = {}) => {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
-  const {payPalLoading, showPayPalModal} = useAppSelector(state => state.payPalPaymentReducer)
+  const {payPalLoading, showPayPalModal, paymentAPIFailureV2} = useAppSelector(
+    state => state.payPalPaymentReducer,
+  )
   const [payPalData, setPayPalData] = useState<PayPalPaymentRecord>({})
-  const paypalPaymentFailure = useLastFailure()
 
   const isOpen = useRef(false)
   useEffect(() => {
@@ -47,22 +49,14 @@ export const usePayPal = ({endsOnClose = false} = {}) => {
     const ecommToken = await readEcommToken().catch(() => undefined)
     if (!orderId) return
     if (ecommToken) return send({ecommToken, orderId, requestPayload})
-    // A missing token is treated like a rejected one: the cart asks for the password.
-    const paymentAPIFailureV2 = {status: STATUS_CODE.AUTHORIZATION_ERROR}
-    if (isUserAlreadyLoggedIn()) dispatch(payPalPaymentSuccess({responseData: [], paymentAPIFailureV2}))
+    if (isUserAlreadyLoggedIn()) dispatch(requireSignIn(RouteNames.orderListScreen))
   }
 
-  return {onPayPalCheckout, payPalLoading, showPayPalModal, payPalData, paypalPaymentFailure}
-}
-
-/** Kept when another caller clears the slice. Ignores a failure from before the mount. */
-const useLastFailure = () => {
-  const failure = useAppSelector(state => state.payPalPaymentReducer.paymentAPIFailureV2)
-  const [seen, setSeen] = useState(failure)
-  const [last, setLast] = useState<{status?: number}>({status: 0})
-  if (failure !== seen) {
-    setSeen(failure)
-    if (failure) setLast(failure)
+  return {
+    onPayPalCheckout,
+    payPalLoading,
+    showPayPalModal,
+    payPalData,
+    paypalPaymentFailure: paymentAPIFailureV2 ?? {},
   }
-  return last
 }

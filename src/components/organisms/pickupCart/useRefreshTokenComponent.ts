@@ -1,6 +1,7 @@
 import {NavigationContainerRefContext} from '@react-navigation/native'
 import {use, useEffect, useEffectEvent, useRef, useState} from 'react'
 import type {TextInput} from 'react-native'
+import {useRunningSignIn} from '@/hooks/runningSignIns'
 import {useIsFocused} from '@/hooks/useFocus'
 import {useIsLeaving} from '@/hooks/useIsLeaving'
 import {useRequest} from '@/hooks/useRequest'
@@ -72,6 +73,7 @@ export const useRefreshTokenComponent = ({setShowModalOpen, ...target}: KXRefres
     isAdopting: true,
   })
   const showLoader = isBusy || isResuming
+  useRunningSignIn(showLoader)
 
   const passwordHandler = (text: string) => {
     setErrorMsg('')

@@ -15,8 +15,7 @@ import {KXStyle} from '@/components/tokens/textPresets'
 import {useIsLeaving} from '@/hooks/useIsLeaving'
 import {useNavigation} from '@/hooks/useNavigation'
 import {getLocalizedString} from '@/localization/localization'
-import {useAppDispatch, useAppSelector} from '@/slices/hooks'
-import {resetPaymentAPIFailureV2} from '@/slices/payPal'
+import {useAppSelector} from '@/slices/hooks'
 import type {PayPalPaymentInformation} from '@/types/payment'
 import {eventName} from '@/utils/analyticsNames'
 import {GAManager} from '@/utils/GAManager'
@@ -123,18 +122,17 @@ export function PaymentOptionModal({
 
 /** If the PayPal payment can't be started, checkout closes, because the cart screen handles the error. */
 const usePayPalStart = () => {
-  const dispatch = useAppDispatch()
   const navigation = useNavigation()
   const {onPayPalCheckout, payPalLoading, payPalData, paypalPaymentFailure} = usePayPal({endsOnClose: true})
   const [hasStarted, setHasStarted] = useState(false)
   const isLeaving = useIsLeaving()
 
-  const leave = useEffectEvent(({status}: typeof paypalPaymentFailure) => {
-    if (!hasStarted || !status || isLeaving) return
-    if (navigation.isFocused()) navigation.goBack()
-    dispatch(resetPaymentAPIFailureV2())
+  const leave = useEffectEvent(() => {
+    if (hasStarted && !isLeaving && navigation.isFocused()) navigation.goBack()
   })
-  useEffect(() => leave(paypalPaymentFailure), [paypalPaymentFailure])
+  useEffect(() => {
+    if (paypalPaymentFailure.status) leave()
+  }, [paypalPaymentFailure.status])
 
   const start: typeof onPayPalCheckout = (cartId, order) => {
     setHasStarted(true)
