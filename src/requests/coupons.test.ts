@@ -151,9 +151,9 @@ describe('a clip', () => {
     expect(store.getState().errorReducer.authErrorCode).toBe(status === 401 ? 401 : 0)
   })
 
-  it('taken back on a product’s page leaves the list that a start without connection shows', async () => {
-    const clipped = [{id: '500118'}, {id: '500132'}]
-    saveCouponsInStorage(clipped, 'CLIPPED_COUPONS_LIST')
+  it('taken back on a product’s page leaves the lists that a start without connection shows', async () => {
+    const lists = ['CLIPPED_COUPONS_LIST', 'CLIPPED_EXPIRING_COUPONS_LIST']
+    for (const list of lists) saveCouponsInStorage([{id: '500118'}, {id: '500132'}], list)
     store.dispatch(
       CLIP_COUPON({
         id: '500132',
@@ -164,7 +164,7 @@ describe('a clip', () => {
       }),
     )
     await waitFor(() => expect(coupons().clipCouponApiSuccess).toBe(true))
-    expect(getCouponsFromStorage('CLIPPED_COUPONS_LIST')).toEqual([{id: '500118'}])
+    for (const list of lists) expect(getCouponsFromStorage(list)).toEqual([{id: '500118'}])
   })
 
   it('without a shopper token is not sent, and ends all the same', async () => {

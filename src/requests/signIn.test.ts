@@ -3,10 +3,15 @@ import {ann, genericText, gina} from '@/test/fixtures'
 import {sandbox} from '@/test/sandbox'
 import {getCredentials} from '@/localStorage/credentials'
 import {LocalStorage} from '@/localStorage/kxStorage'
+import {readPreferredStore} from '@/localStorage/profile'
 import {getSessionPassword, isUserAlreadyLoggedIn, logOutUser} from '@/localStorage/session'
 import {device, resetDevice, setConnected} from '@/platform/__mocks__/device'
 import {secureStore} from '@/platform/secureStore'
-import {saveUserDataInStorage, saveUserPasswordInStorage} from '@/utils/userStorage'
+import {
+  savePreferredStoreInStorage,
+  saveUserDataInStorage,
+  saveUserPasswordInStorage,
+} from '@/utils/userStorage'
 import {
   PHONE_NUMBER_VERIFICATION_ACTION,
   PROFILE_CHANGE_PASSWORD_ACTION,
@@ -55,6 +60,19 @@ describe('login', () => {
     await waitFor(() => expect(state().userLoginReducer).toMatchObject({isLogin: false, loginError: text}))
     expect(isUserAlreadyLoggedIn()).toBe(false)
     expect(device.alerts).toEqual([])
+  })
+
+  it.each([
+    ['the same shopper keeps', ann.email, '21750'],
+    ['another shopper doesn’t get', 'bob@example.com', '21749'],
+  ])('%s a store that was chosen before the answer', async (_, email, storeId) => {
+    saveUserDataInStorage(sandbox.user(), 'test', true)
+    sandbox.answer({method: 'POST', path: loginPath, delay: 200})
+    store.dispatch(USER_LOGIN_API({...ann, email}))
+    savePreferredStoreInStorage({...readPreferredStore(), storeId: '21750'})
+    await waitFor(() => expect(state().userLoginReducer.isLogin).toBe(true))
+    expect(readPreferredStore()).toMatchObject({storeId})
+    expect(LocalStorage.getItem('userProfile')).toMatchObject({email})
   })
 
   it('fails when the secure store refuses the tokens', async () => {
@@ -147,6 +165,18 @@ describe('sign-up', () => {
     expect(isUserAlreadyLoggedIn()).toBe(true)
     expect(getSessionPassword()).toBe(gina.password)
     expect(await credentials()).not.toHaveProperty('usr_pswd')
+  })
+
+  it('signs out the shopper who was signed in before', async () => {
+    saveUserDataInStorage(sandbox.user(), 'test', true)
+    store.dispatch(USER_REGISTER_API(gina))
+    await waitFor(() => expect(state().userRegisterReducer.isSignUp).toBe(true))
+    const userInfo = {...gina, smsCode: sandbox.code(gina.phoneNumber)}
+    const id = state().userRegisterReducer.userData.ciamId
+    store.dispatch(PHONE_NUMBER_VERIFICATION_ACTION({id, userInfo}))
+    await waitFor(() => expect(state().phoneNumberVerificationReducer.isVerificationDone).toBe(true))
+    expect(LocalStorage.getItem('userProfile')).toMatchObject({email: gina.email})
+    expect(LocalStorage.getItem('couponWallet')).toBeNull()
   })
 
   it('keeps the service’s reason for a refused code', async () => {

@@ -2,6 +2,9 @@ import {getInitialSort, getSortByValue, getSortByValueForFavoriteList, getSortOp
 
 it.each([
   ['Name: A to Z', 'TITLE_A_TO_Z'],
+  ['Unit Price: Low to High', 'UNIT_PRICE_LOW_TO_HIGH'],
+  ['Unit Price: High to Low', 'UNIT_PRICE_HIGH_TO_LOW'],
+  ['Item Price: Low to High', 'UNIT_PRICE_LOW_TO_HIGH'],
   ['Item Price: High to Low', 'UNIT_PRICE_HIGH_TO_LOW'],
   ['Expired Recently', 'EXPIRING_SOON'],
   ['Expiring Soon', 'EXPIRING_SOON'],

@@ -6,7 +6,7 @@ import {eventsNamed, press, pressText, waitUntilGone} from '@/test/steps'
 import {InViewPort} from '@/components/organisms/InViewPort'
 import {navigationRef} from '@/navigation/navigationRef'
 import {screens} from '@/navigation/screens'
-import {device} from '@/platform/__mocks__/device'
+import {device, pressAlertButton} from '@/platform/__mocks__/device'
 import {GET_QUALIFYING_PRODUCTS} from '@/requests/actions'
 import {store} from '@/requests/store'
 import {setError} from '@/slices/error'
@@ -46,6 +46,17 @@ describe('the list of a category', () => {
     await screen.findAllByText('0 Coupons')
     expect(queries().at(-1)).toContain('sortBy=BIGGEST_SAVINGS')
     expect(screen.queryByTestId('CouponCategoryList:Loader')).toBeNull()
+  })
+
+  it('takes an unclipped coupon off the clipped ones that expire soon', async () => {
+    await signIn()
+    openScreen('couponCategoryListScreen', {category: {id: 'COUPONS_FOR_YOU', isExpiringSoonTab: true}})
+    const unclipButtons = () => screen.queryAllByRole('button', {name: 'Unclip'})
+    await waitFor(() => expect(unclipButtons()).toHaveLength(2))
+    fireEvent.press(unclipButtons()[0])
+    act(() => pressAlertButton('Unclip'))
+    await waitFor(() => expect(unclipButtons()).toHaveLength(1))
+    expect(screen.queryByRole('button', {name: 'Clip Coupon'})).toBeNull()
   })
 
   it('reports no ad as seen below its loader', async () => {

@@ -9,6 +9,7 @@ import {whenRequestEnds} from '@/requests/requestEnds'
 import {store} from '@/requests/store'
 import {setIsLogin} from '@/slices/login'
 import RouteNames from '@/utils/routeNames'
+import {readUserCredentials} from '@/utils/userStorage'
 
 const users = '/profile-exp-svc/v2/users/'
 const edit = (label: string) => press(`ProfileView:RenderItemMainView${label}`)
@@ -59,6 +60,23 @@ it('keeps the editor and the profile when the server fails', async () => {
   await waitFor(() => expect(openAlert()?.title).toBe('Try Again!'))
   expect(screen.getByDisplayValue('37075')).toBeVisible()
   expect(readProfile()?.zipcode).toBe('23320')
+})
+
+it('offers a refused value for correction until another field is edited', async () => {
+  await openProfile()
+  for (const [label, shown, typed] of [
+    ['ZIP Code', '23320', '37075'],
+    ['ZIP Code', '37075', '37076'],
+    ['Email', 'ann@example.com', 'anna@example.com'],
+    ['ZIP Code', '23320', '37077'],
+  ]) {
+    await edit(label)
+    expect(await screen.findByTestId('FieldComponent:input')).toHaveDisplayValue(shown)
+    await fill('FieldComponent:input', typed)
+    sandbox.fail('PUT', `${users}*`, 400, `Not ${typed}`)
+    await save()
+    expect(await screen.findByText(`Not ${typed}`)).toBeVisible()
+  }
 })
 
 it('sends the new e-mail address with the next field, although the editor was closed before the answer', async () => {
@@ -118,6 +136,18 @@ describe('the phone change', () => {
     expect(await screen.findByText('Please enter a valid phone number')).toBeVisible()
   })
 
+  it('asks for no code before the shopper has agreed to the terms', async () => {
+    sandbox.state('users', {'ann@example.com': {termsApproved: false}})
+    await openProfile()
+    await askForCode()
+    await act(readUserCredentials)
+    expect(screen.getByTestId('UpdatePhoneNumber:ConsentError')).toBeVisible()
+    expect(screen.queryByLabelText('loading')).toBeNull()
+    await press('UpdatePhoneNumber:KXCheckBox')
+    await press('PhoneNumberEdit:NextButton')
+    expect(await screen.findByTestId('VerifyMobileNumber:sendAgain')).toBeVisible()
+  })
+
   it('starts anew after it was closed before the answer', async () => {
     await openProfile()
     sandbox.answer({method: 'PUT', path: `${users}*`, delay: 200})
@@ -163,6 +193,10 @@ describe('while another page covers the editor', () => {
     await zipCode()
     sandbox.fail('PUT', `${users}*`, 400, 'Not now')
   }
+  const zipCodeRefusedWithStatus200 = async () => {
+    await zipCode()
+    sandbox.answer({method: 'PUT', path: `${users}*`, status: 200, body: {error: 'Not now'}})
+  }
   const newPassword = async () => {
     await edit('Password')
     await fill('KXSecureTextInput:InputText', 'Kovex2026!')
@@ -184,6 +218,7 @@ describe('while another page covers the editor', () => {
   it.each([
     ['a field', zipCode, saveButton, 'Updated successfully'],
     ['a refused field', refusedZipCode, saveButton, 'Not now'],
+    ['a field refused with status 200', zipCodeRefusedWithStatus200, saveButton, 'Not now'],
     ['the password', newPassword, saveButton, 'Success'],
     ['the phone number', phoneNumber, 'PhoneNumberEdit:NextButton', /Enter the confirmation code/],
     ['the code', code, 'VerifyMobileNumber:VerifyButton', 'Your phone number has been verified!'],
