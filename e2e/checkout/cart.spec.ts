@@ -1,6 +1,6 @@
-import {expect, expectScreen, fill, openTab, press, shown, test} from '../journey'
+import {expect, expectScreen, openTab, press, shown, test} from '../journey'
 import {chooseInFinder, inChesapeake, shopFrom, shortInNorfolk, withoutLocation} from '../stores/stores'
-import {countOrders, openCart, openCheckout, placeOrder} from './checkout'
+import {countOrders, openCart, openCheckout, placeOrder, renewToken} from './checkout'
 import {approvePayPal} from './payment'
 
 test('badge, header and lines follow a new quantity and a swipe', async ({page, launch}) => {
@@ -79,8 +79,7 @@ test('an expired cart token is renewed by the password', async ({page, launch, s
 
   await openTab(page, 'Cart')
   await expect(shown(page, 'KXRefreshTokenLogin:Email')).toHaveText('ann@example.com')
-  await fill(page, 'KXSecureTextInput:InputText', 'Kovex2026!')
-  await press(page, 'KXRefreshTokenLogin:LoginButton')
+  await renewToken(page)
   await expectScreen(page, 'Cart')
   await expect(shown(page, 'KXCartHeaderSubHeadingItem:TestID')).toHaveText('(3 Items)')
 })

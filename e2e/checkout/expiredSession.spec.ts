@@ -22,7 +22,7 @@ const returnAfterRefusal = async (page: Page, sandbox: Sandbox, path: string) =>
 }
 
 for (const brand of ['KX', 'ZV'] as const) {
-  test(`${brand}: a token that expires meanwhile is asked for at the next press`, async ({
+  test(`${brand}: the next press after a refused cart token asks for the password`, async ({
     page,
     launch,
     sandbox,
