@@ -151,8 +151,11 @@ const slice = createSlice({
       {payload: {products, number}}: PayloadAction<{products: ProductMemberships[]; number: number}>,
     ) => {
       for (const {id, favorites} of products) keepLatest(state.confirmedLists, id, {value: favorites, number})
-      const primaryFavoriteId = products.find(product => product.primaryFavoriteId)?.primaryFavoriteId
-      if (!primaryFavoriteId || number < state.primaryNumber) return
+      // If the products name different lists, each heart follows its own.
+      const [primaryFavoriteId, ...others] = new Set(
+        products.flatMap(product => product.primaryFavoriteId ?? []),
+      )
+      if (!primaryFavoriteId || others.length > 0 || number < state.primaryNumber) return
       state.primaryFavoriteId = primaryFavoriteId
       state.primaryNumber = number
     },
