@@ -36,8 +36,8 @@ export const expireToken = (sandbox: Sandbox) => {
   sandbox.patch('users', {[email]: {ecommGeneration: generation + 1}})
 }
 
-/** Signs in on the sheet that asks for the password. */
+/** Signs in on the sheet that asks for the password. With the Enter key, because the sheet may still be sliding in. */
 export const renewToken = async (page: Page) => {
   await fill(page, 'KXSecureTextInput:InputText', 'Kovex2026!')
-  await press(page, 'KXRefreshTokenLogin:LoginButton')
+  await shown(page, 'KXSecureTextInput:InputText').press('Enter')
 }

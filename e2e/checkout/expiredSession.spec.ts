@@ -1,12 +1,22 @@
 import type {Page} from '@playwright/test'
 import {expect, expectScreen, openTab, press, sendLink, shown, test} from '../journey'
-import type {Sandbox} from '../launch'
+import type {LaunchOptions, Sandbox} from '../launch'
 import {leaveApp, stayAway, time} from '../shell/shell'
 import {expectCheckout, expireToken, openCart, placeOrder, renewToken} from './checkout'
 import {approvePayPal} from './payment'
 
-const ANN = 'ann@example.com'
+type Launch = (options: LaunchOptions) => Promise<void>
+
 const sheet = 'KXRefreshTokenLogin:Sheet'
+
+/** Starts the app, and waits until it has renewed its token and read in the background what depends on that. */
+const start = async (launch: Launch, sandbox: Sandbox, brand: 'KX' | 'ZV' = 'KX') => {
+  await launch({as: 'ann@example.com', brand})
+  const isAnswered = (wanted: RegExp) =>
+    sandbox.requests.some(({method, path, status}) => wanted.test(`${method} ${path} ${status}`))
+  await expect.poll(() => isAnswered(/^POST .*\/users\/880001 200$/)).toBe(true)
+  if (brand === 'KX') await expect.poll(() => isAnswered(/^GET \/cart-exp-svc\/.* 200$/)).toBe(true)
+}
 
 const expectItems = (page: Page, count: number) =>
   expect(shown(page, 'KXCartHeaderSubHeadingItem:TestID')).toHaveText(`(${count} Items)`)
@@ -27,7 +37,7 @@ for (const brand of ['KX', 'ZV'] as const) {
     launch,
     sandbox,
   }) => {
-    await launch({as: ANN, brand})
+    await start(launch, sandbox, brand)
     await sendLink(page, 'kxshop://product/KX10005')
     await expect(shown(page, 'addToCart:Action')).toBeVisible()
     expireToken(sandbox)
@@ -51,7 +61,7 @@ for (const brand of ['KX', 'ZV'] as const) {
     launch,
     sandbox,
   }) => {
-    await launch({as: ANN, brand})
+    await start(launch, sandbox, brand)
     expireToken(sandbox)
     await openTab(page, 'Cart')
     await expect(shown(page, 'PlpNoItems:Title')).toBeVisible()
@@ -68,7 +78,7 @@ for (const brand of ['KX', 'ZV'] as const) {
     launch,
     sandbox,
   }) => {
-    await launch({as: ANN, brand})
+    await start(launch, sandbox, brand)
     await openCart(page)
     await press(page, 'KXButton:PayPal')
     await approvePayPal(page)
@@ -83,29 +93,32 @@ for (const brand of ['KX', 'ZV'] as const) {
     )
   })
 
-  test(`${brand}: the password is asked once after a checkout that was left`, async ({
-    page,
-    launch,
-    sandbox,
-  }) => {
-    await launch({as: ANN, brand})
-    await openCart(page)
-    expireToken(sandbox)
-    sandbox.answer({method: 'GET', path: '/cart-exp-svc/*', delay: 1000})
-    await press(page, 'KXButton:Checkout')
-    await expectScreen(page, 'Checkout')
-    await returnAfterRefusal(page, sandbox, '/cart-exp-svc')
-    await openTab(page, 'Cart')
-    await renewToken(page)
-    await expectItems(page, 3)
-    await expect(page.getByTestId(sheet)).toBeHidden()
-    await page.waitForTimeout(500)
-    await expect(page.getByTestId(sheet)).toBeHidden()
-  })
+  for (const [button, method, path] of [
+    ['Checkout', 'GET', '/cart-exp-svc/'],
+    ['PayPal', 'POST', '/payment-exp-svc/'],
+  ]) {
+    test(`${brand}: the password is asked once after a press on ${button} that was left`, async ({
+      page,
+      launch,
+      sandbox,
+    }) => {
+      await start(launch, sandbox, brand)
+      await openCart(page)
+      expireToken(sandbox)
+      sandbox.answer({method, path: `${path}*`, delay: 1000})
+      await press(page, `KXButton:${button}`)
+      await returnAfterRefusal(page, sandbox, path)
+      await openTab(page, 'Cart')
+      await renewToken(page)
+      await expectItems(page, 3)
+      await page.waitForTimeout(500)
+      await expect(page.getByTestId(sheet)).toBeHidden()
+    })
+  }
 }
 
 test('a link that arrives during the sign-in keeps its page', async ({page, launch, sandbox}) => {
-  await launch({as: ANN})
+  await start(launch, sandbox)
   expireToken(sandbox)
   await openTab(page, 'Cart')
   await expect(shown(page, 'PlpNoItems:Title')).toBeVisible()
@@ -120,7 +133,7 @@ test('a link that arrives during the sign-in keeps its page', async ({page, laun
 })
 
 test('a token that expires again isn’t taken from the earlier sign-in', async ({page, launch, sandbox}) => {
-  await launch({as: ANN})
+  await start(launch, sandbox)
   expireToken(sandbox)
   await openTab(page, 'Cart')
   await expect(shown(page, 'PlpNoItems:Title')).toBeVisible()

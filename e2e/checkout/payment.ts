@@ -49,4 +49,5 @@ export const startPayPal = async (page: Page) => {
 
 export const approvalPage = (page: Page) => page.getByTestId('PayPalComponent:WebView').frameLocator('iframe')
 
-export const approvePayPal = (page: Page) => approvalPage(page).locator('#approve').click()
+/** With the Enter key: a click is lost if the sheet slides away under it. */
+export const approvePayPal = (page: Page) => approvalPage(page).locator('#approve').press('Enter')

@@ -2,7 +2,7 @@ import {use, useState} from 'react'
 import {useStore} from 'react-redux'
 import {isUserAlreadyLoggedIn} from '@/localStorage/session'
 import {resetCart} from '@/slices/cart'
-import {resetLogin} from '@/slices/login'
+import {setSignInTarget} from '@/slices/login'
 import type {StoreState} from '@/slices/reducers'
 import type {Navigation, TabName} from '@/types/routes'
 import {Constants, eventName} from '@/utils/analyticsNames'
@@ -23,7 +23,6 @@ export const useBottomTabs = () => {
   const [showLoginModalOpen, setShowLoginModalOpen] = useState(false)
 
   const askForPassword = () => {
-    dispatch(resetLogin())
     setShowLoginModalOpen(true)
     GAManager.trackEvent(eventName.MODAL_VIEW, {event_parameter1: Constants.REFRESH_TOKEN_LOGIN_MODAL})
   }
@@ -42,6 +41,8 @@ export const useBottomTabs = () => {
     // The shopper has pressed another tab in the meantime.
     if (navigation.getState().index !== shownTab) return
     const isTokenMissing = isUserAlreadyLoggedIn() && !credentials.ecommToken
+    // This press leads to the sign-in that an earlier refusal still asks for.
+    if (isTokenMissing) dispatch(setSignInTarget())
     if (isTokenMissing && !getSilentPassword(credentials)) return askForPassword()
     openCart(navigation, target)
     if (isTokenMissing) await refreshEcommToken()

@@ -8,7 +8,7 @@ import {
   normalizePlaceOrderResponse,
 } from '@/normalize/orders'
 import {isSuccess} from '@/normalize/result'
-import {requireSignIn} from '@/slices/login'
+import {setSignInTarget} from '@/slices/login'
 import {GetAllOrdersAPICall, GetAllOrdersFailure, GetAllOrdersSuccess} from '@/slices/order'
 import {getOrderDetailAPICall, getOrderDetailAPIFailure, getOrderDetailAPISuccess} from '@/slices/orderDetail'
 import {placeOrderAPICall, placeOrderFailure, placeOrderSuccess, resetPlaceOrder} from '@/slices/placeOrder'
@@ -71,7 +71,7 @@ export const placeOrderHandler = workflow(
       yield put(placeOrderFailure())
       return
     }
-    if (answer.status === AUTHORIZATION_ERROR) yield put(requireSignIn(RouteNames.tabCart))
+    if (answer.status === AUTHORIZATION_ERROR) yield put(setSignInTarget(RouteNames.tabCart))
     // An ordered cart can't be ordered again and is returned as empty, so reloading it shows what happened. After a 400
     // it may have been emptied on another device.
     else if (mayExist || answer.status === BAD_REQUEST) {

@@ -73,8 +73,8 @@ const slice = createSlice({
       bannerData: undefined,
     }),
     resetLogin: state => ({...state, ...noLogin, isLoggedOut: true}),
-    /** Also forgets an earlier sign-in, which a password sheet would take for a new one. */
-    requireSignIn: (state, {payload}: PayloadAction<LoginState['signInTarget']>) => ({
+    /** Also forgets an earlier sign-in, which a password sheet would take for a new one. Without a target none is needed. */
+    setSignInTarget: (state, {payload}: PayloadAction<LoginState['signInTarget']>) => ({
       ...state,
       ...noLogin,
       signInTarget: payload,
@@ -93,7 +93,7 @@ export const {
   loginBannerAPISuccess,
   loginBannerAPIFailure,
   resetLogin,
-  requireSignIn,
+  setSignInTarget,
   setIsLogin,
   setLoggedOut,
 } = slice.actions

@@ -177,3 +177,11 @@ it.each([
   fireEvent.press(screen.getByTestId('KXButton:PayPal'))
   expect(await screen.findByText('Login Required')).toBeVisible()
 })
+
+it('asks for the password when a quantity can’t be sent without a token', async () => {
+  await openCart()
+  await updateEcommTokenInStorage('')
+  fireEvent.press(line('KX10001').getByLabelText('add quantity'))
+  expect(await screen.findByText('Login Required')).toBeVisible()
+  expect(sent('PUT')).toEqual([])
+})

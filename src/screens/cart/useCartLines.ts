@@ -1,14 +1,18 @@
 import {getPickupQuery} from '@/components/organisms/pickupCart/cartRecord'
 import {useCart} from '@/components/organisms/pickupCart/useCart'
 import {usePreferredStore} from '@/hooks/useStored'
+import {useAppDispatch} from '@/slices/hooks'
+import {setSignInTarget} from '@/slices/login'
 import type {CartItemRecord, CartRecord} from '@/types/cart'
 import {DELIVERY_OPTION_PICKUP} from '@/utils/constants/cart'
+import RouteNames from '@/utils/routeNames'
 
 // The server would reject a second removal, and a failed request empties the slice. Each response has new objects.
 const removed = new WeakSet<CartItemRecord>()
 
 /** Changes the lines of the given cart. Both functions return whether a request was sent. */
 export const useCartLines = (cart?: CartRecord) => {
+  const dispatch = useAppDispatch()
   const {addToCart, removeItemFromCart} = useCart({
     ...getPickupQuery(usePreferredStore()),
     deliveryOption: DELIVERY_OPTION_PICKUP,
@@ -25,5 +29,11 @@ export const useCartLines = (cart?: CartRecord) => {
     return true
   }
 
-  return {addToCart, removeLines}
+  const changeQuantity: typeof addToCart = async (...item) => {
+    const isSent = await addToCart(...item)
+    if (!isSent) dispatch(setSignInTarget(RouteNames.tabCart))
+    return isSent
+  }
+
+  return {addToCart: changeQuantity, removeLines}
 }

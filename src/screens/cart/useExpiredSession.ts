@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react'
 import {useIsFocused} from '@/hooks/useFocus'
 import {useNavigation} from '@/hooks/useNavigation'
 import {useAppDispatch, useAppSelector} from '@/slices/hooks'
-import {requireSignIn} from '@/slices/login'
+import {setSignInTarget} from '@/slices/login'
 import {whenActive} from '@/utils/whenActive'
 
 /** Asks for the password if the shopper must sign in to go on with an order, a payment or checkout. */
@@ -15,7 +15,7 @@ export const useExpiredSession = () => {
 
   const ask = useEffectEvent(() => {
     if (!signInTarget || !navigation.isFocused()) return
-    dispatch(requireSignIn())
+    dispatch(setSignInTarget())
     setTargetScreenName(signInTarget)
   })
   useEffect(() => {

@@ -2,9 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react'
 import {usePayPal} from '@/components/organisms/payPal/usePayPal'
 import {isAndroid} from '@/config/device'
 import {useIsFocused} from '@/hooks/useFocus'
-import {STATUS_CODE} from '@/network/statusCodes'
 import {useAppDispatch, useAppSelector} from '@/slices/hooks'
-import {requireSignIn} from '@/slices/login'
 import {resetPaymentAPIFailureV2, setShowPayPalModal} from '@/slices/payPal'
 import RouteNames from '@/utils/routeNames'
 
@@ -25,8 +23,7 @@ export const usePayPalFailure = (route: {name: string}, reloadCart: () => void) 
 
   const answer = useEffectEvent(() => {
     dispatch(resetPaymentAPIFailureV2())
-    if (status === STATUS_CODE.AUTHORIZATION_ERROR) dispatch(requireSignIn(RouteNames.orderListScreen))
-    else if (route.name === RouteNames.cart) {
+    if (route.name === RouteNames.cart) {
       setShowPaypalPaymentError(true)
       reloadCart()
     }

@@ -13,7 +13,7 @@ import {PLACE_NEW_ORDER} from '@/requests/actions'
 import type {TextChoices} from '@/requests/profilePayloads'
 import {whenRequestEnds} from '@/requests/requestEnds'
 import {useAppSelector} from '@/slices/hooks'
-import {requireSignIn} from '@/slices/login'
+import {setSignInTarget} from '@/slices/login'
 import {resetPlaceOrder} from '@/slices/placeOrder'
 import type {StoreState} from '@/slices/reducers'
 import type {CartRecord} from '@/types/cart'
@@ -83,7 +83,7 @@ export const useCheckout = ({cart, pickupStore, payment, textChoices, onPaymentE
 
   const placeOrder = async (record: PaymentRecord) => {
     const ecommToken = await readEcommToken()
-    if (!ecommToken && isUserAlreadyLoggedIn()) store.dispatch(requireSignIn(RouteNames.tabCart))
+    if (!ecommToken && isUserAlreadyLoggedIn()) store.dispatch(setSignInTarget(RouteNames.tabCart))
     if (!ecommToken || !cart?.cartId) return
     const parts = {cart, payment: record, profile: readProfile() ?? {}, store: pickupStore ?? {}}
     const request = PLACE_NEW_ORDER({

@@ -12,7 +12,7 @@ import {STATUS_CODE} from '@/network/statusCodes'
 import {getLastCartOutcome} from '@/requests/cart'
 import {isCartScreen} from '@/slices/cart'
 import {useAppDispatch, useAppSelector} from '@/slices/hooks'
-import {requireSignIn} from '@/slices/login'
+import {setSignInTarget} from '@/slices/login'
 import {getCartSelector} from '@/slices/selectors'
 import {eventName, screenName} from '@/utils/analyticsNames'
 import {describeCart} from '@/utils/cartEvents'
@@ -41,7 +41,7 @@ export const useCheckoutCart = (isOpenedByPayPal: boolean) => {
   })
 
   const askForPassword = () => {
-    dispatch(requireSignIn(RouteNames.tabCart))
+    dispatch(setSignInTarget(RouteNames.tabCart))
   }
 
   // The stock depends on the store, which may also change on another device.

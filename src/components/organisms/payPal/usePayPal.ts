@@ -2,10 +2,11 @@ import {useEffect, useRef, useState} from 'react'
 import {useIsFocused} from '@/hooks/useFocus'
 import {useRequest} from '@/hooks/useRequest'
 import {isUserAlreadyLoggedIn} from '@/localStorage/session'
+import {STATUS_CODE} from '@/network/statusCodes'
 import {showAlert} from '@/platform/alert'
 import {PAYPAL_PAYMENT_API_CALL_ACTION} from '@/requests/actions'
 import {useAppDispatch, useAppSelector} from '@/slices/hooks'
-import {requireSignIn} from '@/slices/login'
+import {setSignInTarget} from '@/slices/login'
 import {resetPaymentAPIFailureV2} from '@/slices/payPal'
 import type {PayPalPaymentRecord} from '@/types/order'
 import RouteNames from '@/utils/routeNames'
@@ -34,8 +35,11 @@ export const usePayPal = ({endsOnClose = false} = {}) => {
   const {send} = useRequest(PAYPAL_PAYMENT_API_CALL_ACTION, {
     select: state => state.payPalPaymentReducer,
     evenWhenHidden: true,
-    onSettled: () => {
-      if (endsOnClose && !isOpen.current) dispatch(resetPaymentAPIFailureV2())
+    onSettled: ({paymentAPIFailureV2: failure}) => {
+      const isForgotten = endsOnClose && !isOpen.current
+      const mustSignIn = failure?.status === STATUS_CODE.AUTHORIZATION_ERROR
+      if (isForgotten || mustSignIn) dispatch(resetPaymentAPIFailureV2())
+      if (mustSignIn && !isForgotten) dispatch(setSignInTarget(RouteNames.orderListScreen))
     },
     onAnswer: ({payPalDataResponse, payPalApiError}) => {
       // The approval page must not be open when the shopper comes back from another screen.
@@ -49,7 +53,7 @@ export const usePayPal = ({endsOnClose = false} = {}) => {
     const ecommToken = await readEcommToken().catch(() => undefined)
     if (!orderId) return
     if (ecommToken) return send({ecommToken, orderId, requestPayload})
-    if (isUserAlreadyLoggedIn()) dispatch(requireSignIn(RouteNames.orderListScreen))
+    if (isUserAlreadyLoggedIn()) dispatch(setSignInTarget(RouteNames.orderListScreen))
   }
 
   return {
