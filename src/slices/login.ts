@@ -29,7 +29,6 @@ const initialState: LoginState = {
   bannerContentError: undefined,
   bannerData: undefined,
   isLoggedOut: undefined,
-  signInTarget: undefined,
 }
 
 const noLogin = {isLogin: false, loginLoading: false, loginError: undefined, userData: {}}

@@ -40,9 +40,7 @@ export const useCheckoutCart = (isOpenedByPayPal: boolean) => {
     GAManager.trackEvent(eventName.BEGIN_CHECKOUT, describeCart(cart, {item_category4}))
   })
 
-  const askForPassword = () => {
-    dispatch(setSignInTarget(RouteNames.tabCart))
-  }
+  const askForPassword = () => dispatch(setSignInTarget(RouteNames.tabCart))
 
   // The stock depends on the store, which may also change on another device.
   const cartBefore = useRef(cartData)
@@ -74,7 +72,7 @@ export const useCheckoutCart = (isOpenedByPayPal: boolean) => {
     if (!isFocused || loaded === cartBefore.current) return
     const isEmpty = Array.isArray(loaded) && !isOrdering
     const {isSuccess, status} = getLastCartOutcome() ?? {}
-    if (isEmpty && status === STATUS_CODE.AUTHORIZATION_ERROR) return askForPassword()
+    if (isEmpty && status === STATUS_CODE.AUTHORIZATION_ERROR) askForPassword()
     const lacksItems = getMissingItems(getCartRecord(loaded), pickupStore).length > 0
     if ((isEmpty && isSuccess) || lacksItems) returnToCart()
   })

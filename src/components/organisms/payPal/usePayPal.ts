@@ -19,9 +19,8 @@ import {readEcommToken} from '../pickupCart/useCart'
 export const usePayPal = ({endsOnClose = false} = {}) => {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
-  const {payPalLoading, showPayPalModal, paymentAPIFailureV2} = useAppSelector(
-    state => state.payPalPaymentReducer,
-  )
+  const payPal = useAppSelector(state => state.payPalPaymentReducer)
+  const {payPalLoading, showPayPalModal, paymentAPIFailureV2: paypalPaymentFailure = {}} = payPal
   const [payPalData, setPayPalData] = useState<PayPalPaymentRecord>({})
 
   const isOpen = useRef(false)
@@ -56,11 +55,5 @@ export const usePayPal = ({endsOnClose = false} = {}) => {
     if (isUserAlreadyLoggedIn()) dispatch(setSignInTarget(RouteNames.orderListScreen))
   }
 
-  return {
-    onPayPalCheckout,
-    payPalLoading,
-    showPayPalModal,
-    payPalData,
-    paypalPaymentFailure: paymentAPIFailureV2 ?? {},
-  }
+  return {onPayPalCheckout, payPalLoading, showPayPalModal, payPalData, paypalPaymentFailure}
 }
