@@ -31,6 +31,14 @@ const returnAfterRefusal = async (page: Page, sandbox: Sandbox, path: string) =>
   await expectScreen(page, 'Home')
 }
 
+/** The first press on the tab finds the token expired, the second opens the password sheet. */
+const pressCartWhenExpired = async (page: Page, sandbox: Sandbox) => {
+  expireToken(sandbox)
+  await openTab(page, 'Cart')
+  await expect(shown(page, 'PlpNoItems:Title')).toBeVisible()
+  await openTab(page, 'Cart')
+}
+
 for (const brand of ['KX', 'ZV'] as const) {
   test(`${brand}: the next press after a refused cart token asks for the password`, async ({
     page,
@@ -62,10 +70,7 @@ for (const brand of ['KX', 'ZV'] as const) {
     sandbox,
   }) => {
     await start(launch, sandbox, brand)
-    expireToken(sandbox)
-    await openTab(page, 'Cart')
-    await expect(shown(page, 'PlpNoItems:Title')).toBeVisible()
-    await openTab(page, 'Cart')
+    await pressCartWhenExpired(page, sandbox)
     const version = brand === 'KX' ? 'v3' : 'v1'
     sandbox.answer({method: 'POST', path: `/profile-exp-svc/${version}/users/login`, delay: 1000})
     await renewToken(page)
@@ -119,10 +124,7 @@ for (const brand of ['KX', 'ZV'] as const) {
 
 test('a link that arrives during the sign-in keeps its page', async ({page, launch, sandbox}) => {
   await start(launch, sandbox)
-  expireToken(sandbox)
-  await openTab(page, 'Cart')
-  await expect(shown(page, 'PlpNoItems:Title')).toBeVisible()
-  await openTab(page, 'Cart')
+  await pressCartWhenExpired(page, sandbox)
   sandbox.answer({method: 'POST', path: '/profile-exp-svc/v3/users/login', delay: 1000})
   await renewToken(page)
   await sendLink(page, 'kxshop://product/KX10005')
@@ -134,10 +136,7 @@ test('a link that arrives during the sign-in keeps its page', async ({page, laun
 
 test('a token that expires again isn’t taken from the earlier sign-in', async ({page, launch, sandbox}) => {
   await start(launch, sandbox)
-  expireToken(sandbox)
-  await openTab(page, 'Cart')
-  await expect(shown(page, 'PlpNoItems:Title')).toBeVisible()
-  await openTab(page, 'Cart')
+  await pressCartWhenExpired(page, sandbox)
   await renewToken(page)
   await expectItems(page, 3)
   expireToken(sandbox)

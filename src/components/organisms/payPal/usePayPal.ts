@@ -13,8 +13,9 @@ import RouteNames from '@/utils/routeNames'
 import {readEcommToken} from '../pickupCart/useCart'
 
 /**
- * Starts a PayPal payment. `payPalData` is the response to the caller's own request, but a failure reaches all callers.
- * With `endsOnClose` it reaches none if the caller has unmounted in the meantime.
+ * Starts a PayPal payment. `payPalData` is the response to the caller's own request, but a failure reaches all callers,
+ * and a rejected token makes the cart ask for the password. With `endsOnClose` neither happens if the caller has unmounted
+ * in the meantime.
  */
 export const usePayPal = ({endsOnClose = false} = {}) => {
   const dispatch = useAppDispatch()
