@@ -20,7 +20,6 @@ export type CatalogueItem = {
   pack: string
   motif: string
   tint: string
-  description: string
   tagline: string
   extras: RowExtras
 }
@@ -35,7 +34,6 @@ const toItem = ([
   pack,
   motif,
   tint,
-  description,
   tagline,
   extras = {},
 ]: CatalogueRow): CatalogueItem => ({
@@ -48,7 +46,6 @@ const toItem = ([
   pack,
   motif,
   tint,
-  description,
   tagline,
   extras,
 })

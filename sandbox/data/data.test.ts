@@ -1,4 +1,5 @@
 import {drawPicture} from '../pictures/drawPicture'
+import {widthOf} from '../pictures/text'
 import {accounts} from './accounts'
 import {PAGE} from './adPages'
 import {bannerAds} from './bannerAds'
@@ -96,16 +97,18 @@ it('lets shoppers unclip nearly every coupon, and those they meet first', () => 
   expect(forGood.filter(id => met.includes(id))).toEqual([])
 })
 
-it('describes products by brand, and in other words than their names', () => {
-  // The last word of "Dish Soap", "Diapers, Size 3" and "Green Tea, 20 bags" without its plural ending
-  const kindOf = (name: string) => name.split(',')[0].split(' ').at(-1)!.toLowerCase().replace(/s$/, '')
-  const wrong = products().filter(
-    ({name, brand, description}) =>
-      !description.startsWith(`${brand} `) || description.toLowerCase().includes(` ${kindOf(name)}`),
+it('describes products by their names and a little more, on two lines of a small tile', () => {
+  const bare = products().filter(
+    ({name, description}) => !description.startsWith(name) || !/^,? \w/.test(description.slice(name.length)),
   )
-  expect(wrong.map(({name, description}) => [name, description])).toEqual([])
-  // Longer texts don't fit into the two lines of a tile.
-  expect(products().filter(({description}) => description.length > 42)).toEqual([])
+  expect(bare.map(({description}) => description)).toEqual([])
+  // Kovex's carousel tile is the narrowest: 122 points for text of size 12.
+  const fits = (line: string[]) => widthOf(line.join(' '), {weight: 400}) * 12 <= 122
+  const long = products().filter(({description}) => {
+    const words = description.split(' ')
+    return !words.some((_, count) => fits(words.slice(0, count)) && fits(words.slice(count)))
+  })
+  expect(long.map(({description}) => description)).toEqual([])
 })
 
 it('has deals that save something, and cost in the cart what they say', () => {

@@ -21,12 +21,13 @@ const priceOf = (
 }
 
 const toProduct = (item: CatalogueItem): ProductData => {
-  const {id, category, brand, name, size, description, tagline} = item
-  const {sale, clearance, badges = [], stock, ...extras} = item.extras
+  const {id, category, brand, name, size, tagline} = item
+  const {sale, clearance, badges = [], stock, details = '', ...extras} = item.extras
   const random = seeded(id)
   const {about, fact} = productTexts[category]
   // Drinks come in several sizes, so their names contain the size.
   const isSizeInName = category === 'drinks'
+  const fullName = isSizeInName ? `${brand} ${name}, ${size}` : `${brand} ${name}`
   const popularity = extras.popularity ?? 10 + Math.floor(random() * 55)
   const angles = ['', '-pair', '-close'].map((angle, index) => ({
     url: picture(`products/${id}${angle}.svg`),
@@ -34,8 +35,9 @@ const toProduct = (item: CatalogueItem): ProductData => {
   }))
   return {
     id,
-    name: isSizeInName ? `${brand} ${name}, ${size}` : `${brand} ${name}`,
-    description: `${brand} ${description}${size && !isSizeInName ? `, ${size}` : ''}`,
+    name: fullName,
+    // Kovex's tiles show only this. The product page shows it below the name, so it says more than that.
+    description: size && !isSizeInName ? `${fullName}, ${size}` : `${fullName} ${details}`,
     longDescription: `${escapeHtml(tagline)}. ${about}`,
     brand,
     upc: upcOf(item),

@@ -3,7 +3,7 @@ import type {OrderStatus} from '@/types/order'
 import {type Account, cartOwner} from '../accounts'
 import {kovexOrderId} from '../chains'
 import {longDate, shortDate} from '../data/clock'
-import type {OrderData, OrderItemData, StoreData} from '../data/types'
+import type {OrderData, OrderItemData, ProductData, StoreData} from '../data/types'
 import {type Call, type Fields, type Handler, noContent, ok, Refusal, type Route} from '../router'
 import type {State} from '../state'
 import {linesOf, round, totalsOf, unitPrice} from './cart'
@@ -41,6 +41,10 @@ const placeOf = (state: State, order: OrderData) => {
   return {address1, address2: '', city, state: region, postalCode}
 }
 
+/** What the description adds to the name, because order lines show both. */
+const detailsOf = ({name, description = ''}: ProductData) =>
+  description.replace(name.split(',')[0], '').replace(/^,? /, '')
+
 const itemRecord = (state: State, account: Account, order: OrderData, item: OrderItemData) => {
   const product = state.products.get(item.productId)
   const price = product ? unitPrice(product) : 0
@@ -50,7 +54,7 @@ const itemRecord = (state: State, account: Account, order: OrderData, item: Orde
   return {
     productId: item.productId,
     displayName: product?.name ?? '',
-    description: product?.description ?? '',
+    description: product ? detailsOf(product) : '',
     image: {imageURL: picture, url: picture},
     quantity: item.quantity,
     cancelQuantity: item.cancelQuantity,

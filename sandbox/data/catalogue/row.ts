@@ -5,6 +5,8 @@ export type RowExtras = Partial<ProductData> & {
   /** The reduced price in dollars, for a product on sale. */
   sale?: number
   clearance?: boolean
+  /** The last words of the description if it can't end with the size: there is none, or the name has it already. */
+  details?: string
 }
 
 /** `tint` is a colour name in sandbox/pictures/colors.ts. `pack` and `motif` are names of drawings. */
@@ -18,8 +20,6 @@ export type CatalogueRow = [
   pack: string,
   motif: string,
   tint: string,
-  /** A few words that aren't in the name, as tiles show both. The brand is put before them, the size after them. */
-  description: string,
   tagline: string,
   extras?: RowExtras,
 ]

@@ -133,7 +133,7 @@ describe('a coupon’s page', () => {
     fireEvent.press(screen.getAllByText('Show All')[0])
     const list = within(await screen.findByTestId('ProductList:List'))
     expect(await list.findByText(/Bath Tissue/)).toBeVisible()
-    expect(list.queryByText(/Honey Oat Rings/)).toBeNull()
+    expect(list.queryByText(/Honey Oat Cereal/)).toBeNull()
   })
 
   it('takes its products away with the coupon when it is gone on the way back', async () => {

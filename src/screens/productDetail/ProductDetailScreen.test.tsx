@@ -1,18 +1,22 @@
 import {StackActions} from '@react-navigation/native'
-import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native'
+import {act, fireEvent, render, screen, waitFor, within} from '@testing-library/react-native'
+import {Dimensions, StyleSheet} from 'react-native'
 import {openScreen, shownRoute, signIn} from '@/test/openScreen'
 import {sandbox} from '@/test/sandbox'
 import {eventsNamed, fill, pressText, waitUntilGone} from '@/test/steps'
 import {StorageKeys} from '@/localStorage/constants'
 import {LocalStorage} from '@/localStorage/kxStorage'
 import {navigationRef} from '@/navigation/navigationRef'
+import {defaultReviewStatisticsValue} from '@/normalize/reviews'
 import {device} from '@/platform/__mocks__/device'
 import {store} from '@/requests/store'
 import {reviews} from '@/sandbox/data/reviews'
+import {widthOf} from '@/sandbox/pictures/text'
 import {cartSuccess} from '@/slices/cart'
 import {favoriteAPIFailure} from '@/slices/favorite'
 import type {CartRecord} from '@/types/cart'
 import {updateEcommTokenInStorage} from '@/utils/userStorage'
+import {ReviewComponent} from './reviews/ReviewComponent'
 
 const productId = 'KX10002'
 const path = `/product-exp-svc/v1/products/${productId}`
@@ -84,6 +88,42 @@ describe('the page', () => {
       {data: {currency: 'USD', items: [{item_id: productId, item_category2: 'product'}]}},
       {data: {items: [{item_id: 'KX10001'}]}},
     ])
+  })
+})
+
+describe('the layout', () => {
+  const window = Dimensions.get('window')
+  const setWindow = (width: number, fontScale: number) =>
+    act(() => Dimensions.set({window: {...window, width, fontScale}}))
+  afterEach(() => act(() => Dimensions.set({window})))
+
+  it.each<[number, number, 'row' | 'column']>([
+    [320, 1, 'row'],
+    [390, 1.3, 'row'],
+    // Texts grow to at most 1.3.
+    [390, 3, 'row'],
+    [320, 1.3, 'column'],
+  ])(
+    'in a window of %d points with the text size %d has title and rating in a %s',
+    async (width, fontScale, flexDirection) => {
+      setWindow(width, fontScale)
+      open()
+      expect(await screen.findByTestId('Pdp:TitleAndRatingView')).toHaveStyle({flexDirection})
+    },
+  )
+
+  it.each([1, 1.3])('has room for thousands of ratings beside each bar with the text size %d', fontScale => {
+    setWindow(390, fontScale)
+    const ratings = {
+      ...defaultReviewStatisticsValue,
+      ratingDistribution: [{ratingValue: 5, count: 2000}],
+      totalReviewCount: 2000,
+    }
+    render(<ReviewComponent reviews={ratings} onScrollToSection={jest.fn()} />)
+    const widths = screen
+      .getAllByTestId('RatingDistribution:Count')
+      .map(({props}) => Number(StyleSheet.flatten(props.style).minWidth))
+    expect(Math.min(...widths)).toBeGreaterThanOrEqual(widthOf('2000', {weight: 400}) * 14 * fontScale)
   })
 })
 

@@ -113,6 +113,7 @@ it.each([
   ['Acme Mug', 'Acme cup in blue', 'Acme Mug,cup in blue'],
   ['Acme Green Tea', 'Acme tea tree oil soap', 'Acme Green Tea,tea tree oil soap'],
   ['Acme Tea', 'Acme Teapot in blue', 'Acme Tea,Teapot in blue'],
+  ['Acme Tea ', 'Acme Tea in bags', 'Acme Tea in bags'],
 ])('joins the name %s and the description %s as %s', (name, description, line) => {
   expect(joinNameAndDescription({id: 'KX1', name, description, brand: 'Acme'})).toBe(line)
 })

@@ -43,7 +43,8 @@ export const ProductDescription = ({data, isNoSku = false}: Props & {isNoSku?: b
 )
 
 /** Leaves out what would be repeated: the name if the description starts with it, or the brand if both start with it. */
-export const joinNameAndDescription = ({name, description = '', brand}: Props['data']) => {
+export const joinNameAndDescription = ({name: sentName = '', description = '', brand}: Props['data']) => {
+  const name = sentName.trim()
   if (!name) return description
   // "Acme Tea" isn't the start of "Acme Teapot in blue".
   if (description.startsWith(name) && !/^\w/.test(description.slice(name.length))) return description

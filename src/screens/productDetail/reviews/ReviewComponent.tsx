@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {reachBeyond, Touchable} from '@/components/buttons/Touchable'
 import {ViewDivider} from '@/components/layout/ViewDivider'
 import {PDP_SLOT_ID} from '@/components/organisms/couponClip/pdpSlotIds'
@@ -83,24 +83,33 @@ const OverallRatingSection = ({
   </View>
 )
 
-const RatingDistribution = ({figures}: FiguresProps) => (
-  <View style={styles.distribution}>
-    {distributionRows.map(({figure, label}) => {
-      const count = figures[figure]
-      return (
-        <View key={label} accessible style={styles.line}>
-          <Text style={styles.label} testID="RatingDistribution:Title">
-            {label}
-          </Text>
-          <CustomProgressBar progress={count / figures.totalReviews} width={SCREEN_WIDTH - WD(110)} />
-          <Text style={styles.count} testID="RatingDistribution:Count">
-            {count}
-          </Text>
-        </View>
-      )
-    })}
-  </View>
-)
+function RatingDistribution({figures}: FiguresProps) {
+  const {fontScale} = useWindowDimensions()
+  // Labels and counts have room for the longest of them, so that all bars are equally long. Texts grow to at most 1.3.
+  const growth = Math.min(fontScale, 1.3)
+  const digits = Math.max(3, ...distributionRows.map(({figure}) => String(figures[figure]).length))
+  return (
+    <View style={styles.distribution}>
+      {distributionRows.map(({figure, label}) => {
+        const count = figures[figure]
+        return (
+          <View key={label} accessible style={styles.line}>
+            <Text style={[styles.label, {minWidth: WD(48) * growth}]} testID="RatingDistribution:Title">
+              {label}
+            </Text>
+            <CustomProgressBar progress={count / figures.totalReviews} width={SCREEN_WIDTH - WD(110)} />
+            <Text
+              style={[styles.count, {minWidth: WD(9) * digits * growth}]}
+              testID="RatingDistribution:Count"
+            >
+              {count}
+            </Text>
+          </View>
+        )
+      })}
+    </View>
+  )
+}
 
 const ReviewStats = ({reviews}: Pick<Props, 'reviews'>) => (
   <Text style={KXStyle.preset08} testID="ReviewStats:description">
@@ -116,6 +125,6 @@ const styles = StyleSheet.create({
   line: {flexDirection: 'row', alignItems: 'center', gap: WD(8)},
   average: {...KXStyle.preset01_bold, fontSize: KX(36), lineHeight: HD(44)},
   distribution: {gap: HD(8)},
-  label: {...KXStyle.preset08, flexShrink: 0, minWidth: WD(48)},
-  count: {...KXStyle.preset08, flexShrink: 0, minWidth: WD(26), textAlign: 'right'},
+  label: {...KXStyle.preset08, flexShrink: 0},
+  count: {...KXStyle.preset08, flexShrink: 0, textAlign: 'right'},
 })

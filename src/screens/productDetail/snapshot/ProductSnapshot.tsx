@@ -37,8 +37,10 @@ type ProductSnapshotProps = {
 export function ProductSnapshot({data, counter, onScrollToSection}: ProductSnapshotProps) {
   const {listCreatedSuccessfull, renderFavoriteCTA, renderLoginAlert, renderMaxFavoriteAlert} = useFavorites()
   const {width, fontScale} = useWindowDimensions()
+  // The width in relation to the text size, which grows to at most 1.3.
+  const room = width / Math.min(fontScale, 1.3)
   // On small phones and with large text, two lines beside the rating would cut most names.
-  const titleLines = width / fontScale <= 360 ? 3 : 2
+  const titleLines = room <= 360 ? 3 : 2
   const onShown = useEffectEvent(() => reportProductView(data))
   useEffect(() => onShown(), [])
 
@@ -53,7 +55,7 @@ export function ProductSnapshot({data, counter, onScrollToSection}: ProductSnaps
       )}
       <View style={styles.details} testID={PdpTitleAndDescriptionTestId}>
         <BadgeRow data={data} />
-        <View style={styles.titleRow} testID={PdpTitleAndRatingTestId}>
+        <View style={[styles.titleRow, room < 300 && styles.ratingBelow]} testID={PdpTitleAndRatingTestId}>
           <ProductTitle data={data} numberOfLines={titleLines} />
           <Rating data={data} onScrollToSection={onScrollToSection} />
         </View>
@@ -105,5 +107,7 @@ const styles = StyleSheet.create({
   heartBelowBanner: {top: HD(42)},
   details: {gap: HD(8), paddingTop: HD(12), paddingBottom: HD(16), paddingHorizontal: WD(20)},
   titleRow: {flexDirection: 'row', alignItems: 'center'},
+  // On a small phone with large text, long words would break beside the rating.
+  ratingBelow: {flexDirection: 'column', alignItems: 'flex-start', gap: HD(8)},
   disclaimer: {...KXStyle.preset09, color: readColor(Core.Neutral.n70)},
 })
