@@ -6,8 +6,9 @@ import {LocalStorage} from '@/localStorage/kxStorage'
 import {readPreferredStore, readProfile} from '@/localStorage/profile'
 import {logOutUser, setSessionPassword} from '@/localStorage/session'
 import {resetDevice} from '@/platform/__mocks__/device'
-import {RESET_ALL_STATE} from '@/requests/actions'
+import {RESET_ALL_STATE, USER_LOGIN_API} from '@/requests/actions'
 import {store} from '@/requests/store'
+import {resetAuthToastError} from '@/slices/error'
 import {setShowPayPalModal} from '@/slices/payPal'
 import {
   savePreferredStoreInStorage,
@@ -42,6 +43,7 @@ beforeEach(() => {
   resetDevice()
   logOutUser()
   store.dispatch(RESET_ALL_STATE())
+  store.dispatch(resetAuthToastError())
   LocalStorage.saveItem('IS_ECOMMERCE_ENABLED', {value: true})
   saveUserDataInStorage(sandbox.user(), 'test', true)
 })
@@ -84,6 +86,25 @@ it.each([
   await refresh()
   await waitFor(() => expect(store.getState().cartReducer.cartCount).toBeGreaterThan(0))
   expect(paths()).toContain('users/login')
+  expect(paths()).not.toContain('users/880001')
+})
+
+it.each([
+  ['tells a shopper whose tokens have all expired', false, 401],
+  ['tells nothing to one who has signed in meanwhile', true, 0],
+])('%s', async (_, signsIn, authErrorCode) => {
+  await updateEcommTokenInStorage('expired')
+  const details = {method: 'POST', path: '/profile-exp-svc/v1/users/*'}
+  sandbox.answer({...details, status: 401, delay: signsIn ? 500 : 0})
+  await refresh()
+  await waitFor(() => expect(paths()).toContain('users/880001'))
+  if (signsIn) {
+    store.dispatch(USER_LOGIN_API({email: 'ann@example.com', password: 'Kovex2026!'}))
+    await waitFor(() => expect(store.getState().userLoginReducer.isLogin).toBe(true))
+  }
+  const isFailed = () => store.getState().getUserDetailsReducer.error !== undefined
+  await waitFor(() => expect(isFailed()).toBe(true))
+  expect(store.getState().errorReducer.authErrorCode).toBe(authErrorCode)
 })
 
 it('asks for the details of a shopper without a token by the identity id', async () => {

@@ -73,11 +73,18 @@ export const useFetchUserDetails = () => {
     dispatch(REFRESH_CART_ACTION({ecommToken, ...pickup}))
   }
 
+  /** The response tells whether the other tokens have expired too. A silent sign-in replaces them all. */
+  const checkSession = async () => {
+    if (!getSilentPassword(await readCredentials())) await fetchUserDetails()
+  }
+
   useChange(refreshedToken, ({ecommTokenSuccess, ecommTokenError}) => {
-    // Without an error text the token has expired. After any other failure the stored one may still be valid.
-    const mayHaveToken = ecommTokenSuccess || Boolean(ecommTokenError)
     // The PayPal approval sheet loads the cart itself.
-    if (!mayHaveToken || isPayPalOpen) return
+    if (isPayPalOpen) return
+    // The token has expired. After any other failure the stored one may still be valid.
+    if (ecommTokenError === '') checkSession()
+    const mayHaveToken = ecommTokenSuccess || Boolean(ecommTokenError)
+    if (!mayHaveToken) return
     const timer = setTimeout(async () => {
       if (ecommTokenSuccess) fetchUserDetails()
       const {ecommToken} = await readCredentials()

@@ -1,4 +1,4 @@
-import {call, put} from 'redux-saga/effects'
+import {call, put, select} from 'redux-saga/effects'
 import {getUserDetailsApi, refreshEcommToken} from '@/api/profile'
 import {readEmail} from '@/localStorage/profile'
 import type {ApiCallResult} from '@/network/AppRepository'
@@ -12,16 +12,21 @@ import {
 } from '@/slices/ecommToken'
 import {setAuthToastError} from '@/slices/error'
 import {getUserDetailsAPIFailed, getUserDetailsAPISuccess} from '@/slices/getUserDetails'
+import type {StoreState} from '@/slices/reducers'
 import type {UserRecord} from '@/types/user'
 import {getSilentPassword, readUserCredentials, updateEcommTokenInStorage} from '@/utils/userStorage'
 import {type GET_USER_DETAILS_ACTION, type REFRESH_ECOMM_TOKEN, USER_LOGIN_API} from './actions'
 import {watchSavedChanges} from './savedChanges'
 import {workflow} from './workflow'
 
+/** The response to the last sign-in. Undefined if there was none, or if its token has been rejected. */
+const getSignIn = ({userLoginReducer: {isLogin, userData}}: StoreState) => (isLogin ? userData : undefined)
+
 export const getUserDetails = workflow(
   ({message}) => getUserDetailsAPIFailed({isSuccess: false, data: {}, errorMessage: message}),
   function* ({payload}: ReturnType<typeof GET_USER_DETAILS_ACTION>) {
     const withChanges = watchSavedChanges()
+    const earlierSignIn: UserRecord | undefined = yield select(getSignIn)
     const answer: ApiCallResult<UserRecord> = yield call(getUserDetailsApi, payload)
     const result = normalizeGetUserDetailsResponse(
       isSuccess(answer) ? {...answer, data: withChanges(answer.data)} : answer,
@@ -30,7 +35,11 @@ export const getUserDetails = workflow(
       yield put(getUserDetailsAPISuccess(result))
       return
     }
-    if (result.statusCode === STATUS_CODE.AUTHORIZATION_ERROR) yield put(setAuthToastError(result))
+    const signIn: UserRecord | undefined = yield select(getSignIn)
+    // A sign-in in the meantime has replaced the rejected tokens.
+    const isOutdated = signIn && signIn !== earlierSignIn
+    if (result.statusCode === STATUS_CODE.AUTHORIZATION_ERROR && !isOutdated)
+      yield put(setAuthToastError(result))
     yield put(getUserDetailsAPIFailed(result))
   },
 )
