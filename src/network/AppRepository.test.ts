@@ -1,7 +1,8 @@
 import {createServer, type Server, type ServerResponse} from 'node:http'
 import type {AddressInfo} from 'node:net'
+import {logOutUser} from '@/localStorage/session'
 import {device, openAlert, pressAlertButton, resetDevice, setConnected} from '@/platform/__mocks__/device'
-import {AppRepository} from './AppRepository'
+import {AppRepository, watchRejectedTokens} from './AppRepository'
 import {isDocument} from './bodies'
 
 // The client's timeout is 20 times shorter here.
@@ -128,6 +129,29 @@ it('lets the caller’s headers win and leaves out those without a value', async
   expect(own).toMatchObject({storeid: '5', token: 'E1'})
   expect(own).not.toHaveProperty('x-api-key')
   expect(own.requestid).not.toBe(standard.requestid)
+})
+
+describe('a request with a rejected token', () => {
+  beforeEach(() => answerWith(401, '{}'))
+  afterEach(() => watchRejectedTokens(undefined))
+
+  it('isn’t sent again if a later change has replaced it by the time there is a newer token', async () => {
+    let isOvertaken = false
+    watchRejectedTokens(async () => {
+      isOvertaken = true
+      return 'newer'
+    })
+    const answer = await repository.putRequest(baseUrl, {}, {token: 'old'}, () => isOvertaken)
+    expect([answer?.status, requests.length]).toEqual([401, 1])
+  })
+
+  it('isn’t sent again for the shopper who signs in while it waits for the connection', async () => {
+    watchRejectedTokens(async () => 'of Bob')
+    const answer = repository.getResponse(baseUrl, {token: 'of Ann'})
+    logOutUser()
+    await answer
+    expect(requests).toHaveLength(1)
+  })
 })
 
 it('sends an empty record for an absent body', async () => {

@@ -110,15 +110,16 @@ const send = async <Body>(
   url: string | undefined,
   isExpected: BodyCheck,
   request: (url: string) => Promise<AxiosResponse<Body>>,
+  isOvertaken = () => false,
 ): Promise<ApiCallResult<Body>> => {
   if (!url) return undefined
+  const session = getSessionNumber()
   const isConnected = await getReachability().catch(() => null)
   if (!isConnected) {
     if (!LocalStorage.getItem(StorageKeys.IS_NO_NETWORK_ALERT_DISPLAYED)) showNetworkOutageErrorAlert()
     return undefined
   }
   const number = nextNumber()
-  const session = getSessionNumber()
   try {
     const {status, data, headers} = await request(url)
     if (promisesBody(status) && !isExpected(data)) return badResponse()
@@ -127,7 +128,8 @@ const send = async <Body>(
     return {status, data: body, headers}
   } catch (error) {
     const repeat = await getRepeat(error)
-    return repeat && session === getSessionNumber() ? send(url, isExpected, repeat) : toErrorRecord(error)
+    const mayRepeat = session === getSessionNumber() && !isOvertaken()
+    return repeat && mayRepeat ? send(url, isExpected, repeat) : toErrorRecord(error)
   }
 }
 
@@ -148,8 +150,14 @@ export class AppRepository {
     return send<Body>(url, this.isExpected, address => httpPost(address, body, {headers}))
   }
 
-  putRequest<Body = unknown>(url: string | undefined, body?: object, headers?: Headers) {
-    return send<Body>(url, this.isExpected, address => httpPut(address, body, {headers}))
+  /** With `isOvertaken`, a change that a later one has replaced isn't sent again with a newer token. */
+  putRequest<Body = unknown>(
+    url: string | undefined,
+    body?: object,
+    headers?: Headers,
+    isOvertaken?: () => boolean,
+  ) {
+    return send<Body>(url, this.isExpected, address => httpPut(address, body, {headers}), isOvertaken)
   }
 
   deleteRequest<Body = unknown>(url: string | undefined, config?: RequestConfig) {

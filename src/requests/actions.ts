@@ -115,11 +115,11 @@ export const GET_SHOPPING_LIST_DETAIL                = createAction<ShoppingList
 export const FETCH_FAVORITE_LISTS_ACTION             = createAction<{sortBy?: string; storeId?: string} | undefined>(types.FETCH_FAVORITE_LISTS_ACTION_API)
 
 // Cart, checkout, payment and orders
-export const GET_CART_ACTION                         = createAction<CartRequest & {isUpdateQuantity?: boolean}>(types.GET_CART_API_CALL)
+export const GET_CART_ACTION                         = createAction<CartRequest>(types.GET_CART_API_CALL)
 export const REFRESH_CART_ACTION                     = createAction<CartRequest>(types.REFRESH_CART_API_CALL)
-export const CREATE_CART_ACTION                      = createAction<CartRequest & {isUpdateQuantity?: boolean}>(types.CREATE_CART_API_CALL)
-export const UPDATE_CART_ACTION                      = createAction<CartRequest & {isUpdateQuantity?: boolean}>(types.UPDATE_CART_API_CALL)
-export const REMOVE_ITEM_CART_ACTION                 = createAction<CartRequest & {isUpdateQuantity?: boolean}>(types.REMOVE_ITEM_CART_API_CALL)
+export const CREATE_CART_ACTION                      = createAction<CartRequest>(types.CREATE_CART_API_CALL)
+export const UPDATE_CART_ACTION                      = createAction<CartRequest>(types.UPDATE_CART_API_CALL)
+export const REMOVE_ITEM_CART_ACTION                 = createAction<CartRequest>(types.REMOVE_ITEM_CART_API_CALL)
 export const PLACE_NEW_ORDER                         = createAction<PlaceOrderRequest>(types.PLACE_ORDER_API_CALL)
 export const PAYPAL_PAYMENT_API_CALL_ACTION          = createAction<{ecommToken?: string; orderId: string; requestPayload?: object}>(types.PAYPAL_PAYMENT_API_CALL)
 export const ADDRESS_TYPEAHEAD_ACTION                = createAction<{searchText: string}>(types.ADDRESS_TYPEAHEAD_API_CALL)

@@ -73,6 +73,27 @@ it('a request isn’t sent again with the token of another shopper', async () =>
   expect((await readUserCredentials()).ecommToken).toBe('of Bob')
 })
 
+const ofTea = {cartId: 'C1', productId: 'tea', quantity: 4, isUpdateQuantity: true}
+
+it.each([
+  ['stays replaced by a later one', {quantity: 5}, ['tea 4', 'tea 5']],
+  ['is sent again after one of another product', {productId: 'mug'}, ['tea 4', 'mug 4', 'tea 4']],
+  ['is sent again after one in another cart', {cartId: 'C2'}, ['tea 4', 'tea 4', 'tea 4']],
+  ['is sent again after an added piece', {quantity: 1, isUpdateQuantity: false}, ['tea 4', 'tea 1', 'tea 4']],
+])('a quantity whose token is rejected %s', async (_, later, sent) => {
+  saveUserDataInStorage({...sandbox.user(), ecommToken: 'newer'}, 'test', true)
+  const path = '/cart-exp-svc/v1/cart/*'
+  sandbox.answer({method: 'PUT', path, status: 401, delay: 200})
+  for (const _ of ['later', 'again']) sandbox.answer({method: 'PUT', path, status: 204})
+  store.dispatch(UPDATE_CART_ACTION({...ofTea, ecommToken: 'old'}))
+  await waitFor(() => expect(sandbox.requests('/cart-exp-svc')).toHaveLength(1))
+  store.dispatch(UPDATE_CART_ACTION({...ofTea, ...later, ecommToken: 'newer'}))
+  await waitFor(() => expect(sandbox.requests('/cart-exp-svc')[0].status).toBe(401))
+  await new Promise(resolve => setTimeout(resolve, 100))
+  const items = sandbox.requests('/cart-exp-svc').map(({body}) => Object(body).cart.items[0])
+  expect(items.map(({productId, quantity}) => `${productId} ${quantity}`)).toEqual(sent)
+})
+
 it('lists the lines that can’t be picked up', async () => {
   const items = [line('1', 'LIMITED_STOCK'), line('2', 'IN_STOCK'), line('3', 'OUT_OF_STOCK')]
   sandbox.answer({method: 'GET', path: cartPath, status: 200, body: {cart: {cartId: '9', items}}})

@@ -37,4 +37,6 @@ export type CartRequest = {
   productId?: string
   quantity?: number
   deliveryOption?: string
+  /** True if `quantity` is the item's new quantity, not one to add. */
+  isUpdateQuantity?: boolean
 }
