@@ -25,9 +25,9 @@ const awaited = new WeakSet<CartItemRecord>()
 function CartLine({item, isFirst, addToCart, removeLines}: CartLineProps) {
   const navigation = useNavigation()
 
-  const remove = () => {
+  const remove = async () => {
     awaited.add(item)
-    if (removeLines([item])) reportRemoval(item)
+    if (await removeLines([item])) reportRemoval(item)
   }
 
   const changeQuantity = (quantity: number, productId: string) => {

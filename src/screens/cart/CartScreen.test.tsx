@@ -7,11 +7,13 @@ import {LocalStorage} from '@/localStorage/kxStorage'
 import {readPreferredStore} from '@/localStorage/profile'
 import {navigationRef} from '@/navigation/navigationRef'
 import {screens} from '@/navigation/screens'
+import {setAppState} from '@/platform/__mocks__/device'
 import {store} from '@/requests/store'
 import {cartSuccess} from '@/slices/cart'
-import {userLoginAPISuccess} from '@/slices/login'
+import {setSignInTarget, userLoginAPISuccess} from '@/slices/login'
 import type {CartRecord} from '@/types/cart'
 import {updateEcommTokenInStorage} from '@/utils/userStorage'
+import {runWaitingSteps} from '@/utils/whenActive'
 
 const line = (productId: string) => within(screen.getByTestId(`CartProduct:Row-line-${productId}`))
 const sent = (method: string) => sandbox.requests('/cart-exp-svc').filter(other => other.method === method)
@@ -178,10 +180,66 @@ it.each([
   expect(await screen.findByText('Login Required')).toBeVisible()
 })
 
-it('asks for the password when a quantity can’t be sent without a token', async () => {
+it.each([
+  ['a quantity', () => line('KX10001').getByLabelText('add quantity')],
+  ['a removal', () => line('KX10001').getByTestId('CartProduct:Delete')],
+])('asks for the password, over the full cart, when %s can’t be sent without a token', async (_, button) => {
   await openCart()
   await updateEcommTokenInStorage('')
-  fireEvent.press(line('KX10001').getByLabelText('add quantity'))
+  for (const _ of ['first', 'second']) {
+    fireEvent.press(button())
+    expect(await screen.findByText('Login Required')).toBeVisible()
+    await press('KXRefreshTokenLogin:Close')
+    await waitUntilGone('KXRefreshTokenLogin:Sheet')
+  }
+  expect(screen.getByText(/\(3 Items\)/)).toBeVisible()
+  expect(sandbox.requests('/cart-exp-svc')).toHaveLength(1)
+})
+
+it('lets the password sheet take the place of the missing lines, until the cart is read again', async () => {
+  await openCart('gus@example.com')
+  await updateEcommTokenInStorage('')
+  await pressText('Remove this item from cart')
   expect(await screen.findByText('Login Required')).toBeVisible()
-  expect(sent('PUT')).toEqual([])
+  expect(screen.queryByText('Out of Stock')).toBeNull()
+  await press('KXRefreshTokenLogin:Close')
+  await waitUntilGone('KXRefreshTokenLogin:Sheet')
+  expect(screen.queryByText('Out of Stock')).toBeNull()
+
+  act(() => void store.dispatch(cartSuccess({responseData: {...shownCart()}})))
+  expect(await screen.findByText('Out of Stock')).toBeVisible()
+})
+
+it.each([
+  ['isn’t told', 'while the token is valid', 429, 'Checkout'],
+  ['asks for the password', 'if the token was rejected', 401, 'Cart'],
+])('a PayPal refusal that arrives in checkout %s %s', async (_, __, status, route) => {
+  await signIn()
+  openScreen('cart', undefined, {beside: {Checkout: screens.CheckOutScreen}})
+  sandbox.answer({method: 'POST', path: '/payment-exp-svc/*', status, delay: 500})
+  await press('KXButton:PayPal')
+  await press('KXButton:Checkout')
+  await screen.findByTestId('KXSubTotalItemButton:SubTotal')
+  await waitFor(() => expect(sandbox.requests('/payment-exp-svc')).toMatchObject([{status}]))
+  await act(() => new Promise(resolve => setTimeout(resolve, 100)))
+  expect(shownRoute()?.name).toBe(route)
+  expect(screen.queryAllByText('Login Required')).toHaveLength(status === 401 ? 1 : 0)
+})
+
+it.each([
+  ['on the return from another screen', false],
+  ['unless the shopper has signed in there', true],
+])('asks for a password that was needed while the app was away: %s', async (_, hasSignedIn) => {
+  await openCart()
+  act(() => setAppState('background'))
+  act(() => void store.dispatch(setSignInTarget('TabCart')))
+  act(() => navigationRef.navigate('ProductDetail', {productId: 'KX10001'}))
+  act(() => setAppState('active'))
+  act(runWaitingSteps)
+  const login = {isLoginSuccessful: true, loginResponse: sandbox.user(), errorMessage: ''}
+  if (hasSignedIn) act(() => void store.dispatch(userLoginAPISuccess(login)))
+  act(() => navigationRef.goBack())
+  await screen.findByTestId('CartProduct:List')
+  expect(screen.queryAllByText('Login Required')).toHaveLength(hasSignedIn ? 0 : 1)
+  expect(eventsNamed('signin_succeeded')).toEqual([])
 })

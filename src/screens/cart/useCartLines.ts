@@ -10,7 +10,7 @@ import RouteNames from '@/utils/routeNames'
 // The server would reject a second removal, and a failed request empties the slice. Each response has new objects.
 const removed = new WeakSet<CartItemRecord>()
 
-/** Changes the lines of the given cart. Both functions return whether a request was sent. */
+/** Changes the lines of the given cart, or asks for the password. Both functions return whether a request was sent. */
 export const useCartLines = (cart?: CartRecord) => {
   const dispatch = useAppDispatch()
   const {addToCart, removeItemFromCart} = useCart({
@@ -21,17 +21,22 @@ export const useCartLines = (cart?: CartRecord) => {
     isUpdateQuantity: true,
   })
 
-  const removeLines = (lines: CartItemRecord[]) => {
+  const askForPassword = () => dispatch(setSignInTarget(RouteNames.tabCart))
+
+  const removeLines = async (lines: CartItemRecord[]) => {
     const remaining = lines.filter(line => !removed.has(line))
     if (remaining.length === 0) return false
     for (const line of remaining) removed.add(line)
-    removeItemFromCart(remaining.map(({itemId}) => itemId).join(','))
-    return true
+    const isSent = await removeItemFromCart(remaining.map(({itemId}) => itemId).join(','))
+    if (isSent) return true
+    for (const line of remaining) removed.delete(line)
+    askForPassword()
+    return false
   }
 
   const changeQuantity: typeof addToCart = async (...item) => {
     const isSent = await addToCart(...item)
-    if (!isSent) dispatch(setSignInTarget(RouteNames.tabCart))
+    if (!isSent) askForPassword()
     return isSent
   }
 

@@ -12,19 +12,17 @@ export const useExpiredSession = () => {
   const isFocused = useIsFocused()
   const signInTarget = useAppSelector(state => state.userLoginReducer.signInTarget)
   const [targetScreenName, setTargetScreenName] = useState('')
+  const [showModalOpen, setShowModalOpen] = useState(false)
 
   const ask = useEffectEvent(() => {
     if (!signInTarget || !navigation.isFocused()) return
     dispatch(setSignInTarget())
     setTargetScreenName(signInTarget)
+    setShowModalOpen(true)
   })
   useEffect(() => {
     if (isFocused && signInTarget) whenActive(() => ask())
   }, [isFocused, signInTarget])
 
-  return {
-    targetScreenName,
-    showModalOpen: targetScreenName !== '',
-    setShowModalOpen: () => setTargetScreenName(''),
-  }
+  return {targetScreenName, showModalOpen, setShowModalOpen}
 }

@@ -1,5 +1,6 @@
 import {useEffect, useRef, useState} from 'react'
 import {useIsFocused} from '@/hooks/useFocus'
+import {useNavigation} from '@/hooks/useNavigation'
 import {useRequest} from '@/hooks/useRequest'
 import {isUserAlreadyLoggedIn} from '@/localStorage/session'
 import {STATUS_CODE} from '@/network/statusCodes'
@@ -19,6 +20,7 @@ import {readEcommToken} from '../pickupCart/useCart'
  */
 export const usePayPal = ({endsOnClose = false} = {}) => {
   const dispatch = useAppDispatch()
+  const navigation = useNavigation()
   const isFocused = useIsFocused()
   const payPal = useAppSelector(state => state.payPalPaymentReducer)
   const {payPalLoading, showPayPalModal, paymentAPIFailureV2: paypalPaymentFailure = {}} = payPal
@@ -32,6 +34,15 @@ export const usePayPal = ({endsOnClose = false} = {}) => {
     }
   }, [])
 
+  const askForPassword = () => dispatch(setSignInTarget(RouteNames.orderListScreen))
+
+  /** Undefined without a token. Then the cart asks for the password. */
+  const requireEcommToken = async () => {
+    const ecommToken = await readEcommToken().catch(() => undefined)
+    if (!ecommToken && isUserAlreadyLoggedIn()) askForPassword()
+    return ecommToken
+  }
+
   const {send} = useRequest(PAYPAL_PAYMENT_API_CALL_ACTION, {
     select: state => state.payPalPaymentReducer,
     evenWhenHidden: true,
@@ -39,7 +50,10 @@ export const usePayPal = ({endsOnClose = false} = {}) => {
       const isForgotten = endsOnClose && !isOpen.current
       const mustSignIn = failure?.status === STATUS_CODE.AUTHORIZATION_ERROR
       if (isForgotten || mustSignIn) dispatch(resetPaymentAPIFailureV2())
-      if (mustSignIn && !isForgotten) dispatch(setSignInTarget(RouteNames.orderListScreen))
+      if (!mustSignIn || isForgotten) return
+      // Other refusals count as a rejected token too. They must not interrupt what the shopper does by now.
+      if (navigation.isFocused()) askForPassword()
+      else requireEcommToken()
     },
     onAnswer: ({payPalDataResponse, payPalApiError}) => {
       // The approval page must not be open when the shopper comes back from another screen.
@@ -50,10 +64,9 @@ export const usePayPal = ({endsOnClose = false} = {}) => {
   })
 
   const onPayPalCheckout = async (orderId: string | undefined, requestPayload: object) => {
-    const ecommToken = await readEcommToken().catch(() => undefined)
     if (!orderId) return
-    if (ecommToken) return send({ecommToken, orderId, requestPayload})
-    if (isUserAlreadyLoggedIn()) dispatch(setSignInTarget(RouteNames.orderListScreen))
+    const ecommToken = await requireEcommToken()
+    if (ecommToken) send({ecommToken, orderId, requestPayload})
   }
 
   return {onPayPalCheckout, payPalLoading, showPayPalModal, payPalData, paypalPaymentFailure}

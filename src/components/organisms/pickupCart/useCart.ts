@@ -10,7 +10,7 @@ import {useAppDispatch} from '@/slices/hooks'
 import type {CartRequest} from '@/types/cart'
 import {readUserCredentials} from '@/utils/userStorage'
 
-export type CartOptions = Omit<CartRequest, 'ecommToken' | 'itemId'> & {isUpdateQuantity?: boolean}
+export type CartOptions = Omit<CartRequest, 'ecommToken' | 'itemId'>
 
 /** Undefined without a stored token, or if the shopper has logged out in the meantime. */
 export const readEcommToken = async () => {
@@ -20,10 +20,10 @@ export const readEcommToken = async () => {
 }
 
 /** Updates the cart if it has an id, otherwise creates one. */
-export const getAddAction = (request: CartRequest & CartOptions) =>
+export const getAddAction = (request: CartRequest) =>
   request.cartId ? UPDATE_CART_ACTION(request) : CREATE_CART_ACTION(request)
 
-/** The responses go to the cart slice. `addToCart` and `getCartDetail` return whether a request was sent. */
+/** The responses go to the cart slice. All functions return whether a request was sent. */
 export const useCart = (options: CartOptions = {}) => {
   const dispatch = useAppDispatch()
   const {productId = '', quantity, deliveryOption, checkout, isUpdateQuantity} = options
@@ -47,7 +47,9 @@ export const useCart = (options: CartOptions = {}) => {
   /** The id of one cart item, or several ids joined by commas. */
   const removeItemFromCart = async (itemId: string) => {
     const ecommToken = await readEcommToken()
+    if (!ecommToken) return false
     dispatch(REMOVE_ITEM_CART_ACTION({ecommToken, ...place, itemId}))
+    return true
   }
 
   return {addToCart, getCartDetail, removeItemFromCart}
