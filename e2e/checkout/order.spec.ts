@@ -131,10 +131,17 @@ const signInAndOrderAgain: Step = async page => {
 }
 
 /** The order has reached the server, but the app learns neither that nor that the cart is gone. */
-const loseAllAnswers: Step = async (page, sandbox) => {
-  await loseOrderAnswer(page, sandbox)
-  await page.route('**/cart-exp-svc/**', route => route.abort(), {times: 1})
-}
+const loseAllAnswers: Step = (page, sandbox) =>
+  page.route(
+    `**${orderPath(sandbox)}*`,
+    async route => {
+      await route.fetch()
+      // Not earlier, because the app may still be reading the cart for another reason.
+      await page.route('**/cart-exp-svc/**', cart => cart.abort(), {times: 1})
+      await route.abort('connectionreset')
+    },
+    {times: 1},
+  )
 
 const orderAgainExpired: Step = async (page, sandbox) => {
   await expect.poll(() => countOrders(sandbox)).toBe(1)

@@ -108,12 +108,9 @@ export const normalizeGetOrderDetailResponse = (answer: ApiCallResult<OrdersResp
   return {responseData: {}, errorMessage: alertServerFailure(answer) ? '' : undefined}
 }
 
-/** The message for an order without a response. It differs from that of a rejected order. */
-export const lostAnswerMessage = () => getLocalizedString('errorMessage.networkError')
-
 /** Undefined for an unexpected success status or an empty list of errors: then the checkout shows no message. */
 const orderRefusalOf = ({response, code, status}: NonNullable<ApiCallResult>) => {
-  if (code === 'ERR_NETWORK') return lostAnswerMessage()
+  if (code === 'ERR_NETWORK') return getLocalizedString('errorMessage.networkError')
   if (status === STATUS_CODE.AUTHORIZATION_ERROR) return getLocalizedString('refreshTokenLogin.title')
   const errors = response?.data?.errors
   if (!response || errors?.length === 0) return undefined

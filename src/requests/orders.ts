@@ -82,6 +82,7 @@ export const placeOrderHandler = workflow(
       }
     }
     // Normalized only now, because the normalizer shows an alert.
-    yield put(placeOrderFailure(normalizePlaceOrderResponse(answer)))
+    const {errorMessage} = normalizePlaceOrderResponse(answer)
+    yield put(placeOrderFailure({errorMessage, isAnswerLost: answer.code === 'ERR_NETWORK'}))
   },
 )

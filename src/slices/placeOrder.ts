@@ -1,11 +1,43 @@
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
+import type {NormalizedResult} from '@/normalize/result'
 import type {OrderRecord} from '@/types/order'
-import {createApiSlice} from './createApiSlice'
 
-const slice = createApiSlice({
+type PlaceOrderState = {
+  orderCreating: boolean
+  placeOrderSuccess: boolean
+  placeOrderError?: string
+  placeOrderData?: OrderRecord
+  /** True if the connection was lost before the response. */
+  isAnswerLost: boolean
+}
+
+type Failure = {errorMessage?: string; isAnswerLost?: boolean}
+
+const initialState: PlaceOrderState = {
+  orderCreating: false,
+  placeOrderSuccess: false,
+  placeOrderError: undefined,
+  placeOrderData: undefined,
+  isAnswerLost: false,
+}
+
+const slice = createSlice({
   name: 'placeOrder',
-  fields: ['orderCreating', 'placeOrderSuccess', 'placeOrderError', 'placeOrderData'],
-  actions: ['placeOrderAPICall', 'placeOrderSuccess', 'placeOrderFailure', 'resetPlaceOrder'],
-  emptyData: undefined as OrderRecord | undefined,
+  initialState,
+  reducers: {
+    placeOrderAPICall: () => ({...initialState, orderCreating: true}),
+    placeOrderSuccess: (_, {payload}: PayloadAction<NormalizedResult<OrderRecord>>) => ({
+      ...initialState,
+      placeOrderSuccess: payload.isSuccess,
+      placeOrderData: payload.apiResponse,
+    }),
+    placeOrderFailure: (_, {payload}: PayloadAction<Failure | undefined>) => ({
+      ...initialState,
+      placeOrderError: payload?.errorMessage,
+      isAnswerLost: payload?.isAnswerLost ?? false,
+    }),
+    resetPlaceOrder: () => initialState,
+  },
 })
 
 export const placeOrderReducer = slice.reducer

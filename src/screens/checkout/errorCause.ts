@@ -1,5 +1,4 @@
 import {getLocalizedString, type LocalizationKey} from '@/localization/localization'
-import {lostAnswerMessage} from '@/normalize/orders'
 import type {StoreState} from '@/slices/reducers'
 
 export type ErrorCause = 'network' | 'payPalDeclined' | 'payment' | 'session'
@@ -17,5 +16,5 @@ export const getErrorTexts = (cause: ErrorCause) => texts[cause].map(key => getL
 /** The cause shown for a failed order. */
 export const getOrderErrorCause = ({placeOrderReducer, userLoginReducer}: StoreState): ErrorCause => {
   if (userLoginReducer.signInTarget) return 'session'
-  return placeOrderReducer.placeOrderError === lostAnswerMessage() ? 'network' : 'payment'
+  return placeOrderReducer.isAnswerLost ? 'network' : 'payment'
 }
