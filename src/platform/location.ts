@@ -13,7 +13,8 @@ const timeout = 15_000
 export const getPosition = async ({isAsked = true} = {}): Promise<Position> => {
   const known = await Location.getLastKnownPositionAsync({maxAge: maximumAge, requiredAccuracy: 100})
   if (known) return toPosition(known)
-  if (isAsked) await whilePromptOpen(Location.enableNetworkProviderAsync())
+  // GPS also finds the position if the shopper declines Google's location accuracy.
+  if (isAsked) await whilePromptOpen(Location.enableNetworkProviderAsync()).catch(() => undefined)
   if (!(await Location.hasServicesEnabledAsync())) throw new Error('Location is turned off')
   let timer: ReturnType<typeof setTimeout> | undefined
   const tooLate = new Promise<never>((_, reject) => {

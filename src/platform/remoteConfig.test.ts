@@ -33,6 +33,14 @@ describe('remoteConfig', () => {
     expect(remoteConfig.getValue('IS_ON')).toEqual({_value: ''})
   })
 
+  it('fetches anew after the device’s clock was set back', async () => {
+    served = {LIMIT: '8'}
+    jest.setSystemTime(Date.now() - 3_600_000)
+    await remoteConfig.fetch(10)
+    await remoteConfig.fetchAndActivate()
+    expect(remoteConfig.getText('LIMIT')).toBe('8')
+  })
+
   it('gives up a request that nobody answers, and asks again', async () => {
     jest.advanceTimersByTime(60_000)
     jest.spyOn(globalThis, 'fetch').mockImplementationOnce(

@@ -15,7 +15,8 @@ const load = async () => {
 }
 
 const fetchValues = async (expirySeconds: number): Promise<void> => {
-  if (fetched && Date.now() - fetched.time < expirySeconds * 1000) return
+  // The age is negative after the device's clock was set back.
+  if (fetched && Math.abs(Date.now() - fetched.time) < expirySeconds * 1000) return
   running ??= load().finally(() => {
     running = undefined
   })

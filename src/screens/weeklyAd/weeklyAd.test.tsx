@@ -6,7 +6,7 @@ import {pressText} from '@/test/steps'
 import {StorageKeys} from '@/localStorage/constants'
 import {LocalStorage} from '@/localStorage/kxStorage'
 import {navigationRef} from '@/navigation/navigationRef'
-import {device, openAlert} from '@/platform/__mocks__/device'
+import {device, openAlert, setAppState} from '@/platform/__mocks__/device'
 import * as files from '@/platform/files'
 import {store} from '@/requests/store'
 import {setError} from '@/slices/error'
@@ -72,6 +72,25 @@ describe('the list', () => {
     act(() => chooseStore('1861'))
     await screen.findByLabelText('AdsAndBookLanding')
     expect(screen.queryByText('Party Book')).toBeNull()
+  })
+
+  it('takes the new ad when the app returns from the background, and keeps the shown one if that fails', async () => {
+    const returnToApp = () =>
+      act(() => {
+        for (const state of ['background', 'active'] as const) setAppState(state)
+      })
+    chooseStore('1749')
+    openScreen('adsAndBooks')
+    await screen.findByText('Party Book')
+
+    sandbox.fail('GET', `${publications}*`, 500)
+    returnToApp()
+    await waitFor(() => expect(store.getState().adsAndBooksReducer.dataError).toBeTruthy())
+    expect(screen.getByText('Party Book')).toBeVisible()
+
+    answerWith([book])
+    returnToApp()
+    expect(await screen.findByText('Spring Book')).toBeVisible()
   })
 
   it('heeds its own failure only, and only until the next answer', async () => {

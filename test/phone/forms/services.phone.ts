@@ -128,7 +128,8 @@ it.each([
 ])('offers to turn on location only if the shopper has asked (%s)', async (isAsked, offers) => {
   native('ExpoLocation', 'getLastKnownPositionAsync', null)
   native('ExpoLocation', 'hasServicesEnabledAsync', true)
-  const offer = jest.fn()
+  // The shopper declines, but GPS is on.
+  const offer = jest.fn().mockRejectedValue(new Error('Location settings are unsatisfied'))
   requireNativeModule('ExpoLocation').enableNetworkProviderAsync = offer
   const search = native('ExpoLocation', 'getCurrentPositionAsync', {coords: {latitude: 1, longitude: 2}})
   await getPosition({isAsked})
@@ -136,7 +137,7 @@ it.each([
   expect(search).toHaveBeenCalledWith(expect.objectContaining({mayShowUserSettingsDialog: false}))
 
   native('ExpoLocation', 'hasServicesEnabledAsync', false)
-  await expect(getPosition({isAsked: false})).rejects.toThrow('turned off')
+  await expect(getPosition({isAsked})).rejects.toThrow('turned off')
 })
 
 it('tells a locked sensor from other refusals', async () => {

@@ -2,7 +2,7 @@ import type {RefinementRecord} from '@/types/product'
 import {getSelectedFilters, toggleOption} from './filterRules'
 import {getNewProducts, placeBanners, placeSponsored} from './listItems'
 import {toPayload} from './listRequests'
-import {defaultSort, getNextShown, nothingShown, type Shown} from './shownList'
+import {defaultSort, getNextShown, type ListRequest, nothingShown, type Shown} from './shownList'
 
 const named = (letter: string, count: number) =>
   Array.from({length: count}, (_, place) => ({id: `${letter}${place}`}))
@@ -21,25 +21,41 @@ it.each([
   ).toBe(order)
 })
 
-it('leaves every entry in its place when several pages are loaded again in one, also without new ads', () => {
-  const products = named('P', 40)
-  const choice = {sortLabel: defaultSort, filterUrl: ''}
-  let banners = named('shotgun', 7)
-  let audience = 'ann@21749'
-  const load = (shown: Shown, reason: 'load' | 'more', pages: number, from: number, to: number) =>
-    getNextShown(
-      shown,
-      {request: {...choice, reason, pages, audience}, products: products.slice(from, to), groups: []},
-      named('S', 5),
-      banners,
-    )
-  const paged = load(load(load(nothingShown, 'load', 1, 0, 15), 'more', 2, 15, 30), 'more', 3, 30, 40)
-  expect(paged.items).toHaveLength(5 + 40 + 8)
-  expect(load(paged, 'load', 3, 0, 40).items).toEqual(paged.items)
-  banners = []
-  expect(load(paged, 'load', 3, 0, 40).items).toEqual(paged.items)
-  audience = 'ann@21750'
-  expect(load(paged, 'load', 3, 0, 40).items).toHaveLength(5 + 40)
+const products = named('P', 40)
+const load = (
+  shown: Shown,
+  request: Pick<ListRequest, 'reason' | 'pages'> & {audience?: string},
+  [from, to]: [number, number],
+  banners: number,
+) =>
+  getNextShown(
+    shown,
+    {
+      request: {sortLabel: defaultSort, filterUrl: '', audience: 'ann@21749', ...request},
+      products: products.slice(from, to),
+      groups: [],
+    },
+    named('S', 5),
+    named('shotgun', banners),
+  )
+
+// biome-ignore format: one case a line
+it.each([
+  ['many ads on every page',     [7, 7, 7], 8],
+  ['the same ad on every page',  [1, 1, 1], 3],
+  ['a page whose ads were late', [7, 0, 1], 4],
+])('leaves every entry in its place when three pages are loaded again in one: %s', (_, banners, count) => {
+  const first = load(nothingShown, {reason: 'load', pages: 1}, [0, 15], banners[0])
+  const second = load(first, {reason: 'more', pages: 2}, [15, 30], banners[1])
+  const paged = load(second, {reason: 'more', pages: 3}, [30, 40], banners[2])
+  expect(paged.items).toHaveLength(5 + 40 + count)
+
+  const reload = {reason: 'load', pages: 3} as const
+  const again = load(paged, reload, [0, 40], 0)
+  expect(load(again, reload, [0, 40], 0).items).toEqual(paged.items)
+  expect(load(paged, {reason: 'choice', pages: 1}, [0, 15], 0).items).toEqual(first.items)
+  expect(load(paged, {...reload, audience: 'ann@21750'}, [0, 40], 0).items).toHaveLength(5 + 40)
+  expect(load(paged, reload, [0, 40], 7).items).toHaveLength(5 + 40 + 8)
 })
 
 it('lists a product once, but beside its sponsored record', () => {

@@ -60,6 +60,16 @@ const addPages = (items: ProductListItem[], products: ProductRecord[], banners: 
   return added
 }
 
+/** Lists the products anew, with the shown banners in their places. */
+const withShownBanners = ({items, sponsored}: Shown, products: ProductRecord[]) => {
+  const kept: ProductListItem[] = getNewProducts(products)
+  const listed = items.filter(item => !sponsored.some(product => product === item))
+  listed.forEach((item, place) => {
+    if (isBannerAd(item) && place <= kept.length) kept.splice(place, 0, item)
+  })
+  return kept
+}
+
 /**
  * The list after a successful response: with one more page, or with all pages anew. Without new banners, a reload for the
  * same shopper and store keeps the shown ones, so that no product moves.
@@ -83,7 +93,7 @@ export const getNextShown = (
     items: isMore
       ? addPages(shown.items, products, banners)
       : placeSponsored(
-          addPages([], products, keepsBanners ? shown.items.filter(isBannerAd) : banners),
+          keepsBanners ? withShownBanners(shown, products) : addPages([], products, banners),
           isPlain ? sponsored : [],
         ),
     // An empty page is the end of the list, even if the count is higher.

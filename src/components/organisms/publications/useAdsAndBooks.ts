@@ -1,6 +1,7 @@
 import {NavigationRouteContext} from '@react-navigation/native'
 import {use, useEffect, useEffectEvent, useState} from 'react'
 import {useIsFocused} from '@/hooks/useFocus'
+import {useOnForeground} from '@/hooks/useOnForeground'
 import {useRequest} from '@/hooks/useRequest'
 import {usePreferredStore} from '@/hooks/useStored'
 import {PUBLICATIONS_SCREEN} from '@/normalize/weeklyAd'
@@ -22,7 +23,10 @@ type Answer = {
 export const useAdsBooksParams = (): NonNullable<ScreenProps<'AdsBooks'>['route']['params']> =>
   use(NavigationRouteContext)?.params ?? {}
 
-/** The publications of the current store, reloaded whenever the screen gains focus or the store changes. */
+/**
+ * The publications of the current store, reloaded whenever the screen gains focus, the app returns to the foreground or
+ * the store changes.
+ */
 export const useAdsAndBooks = () => {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
@@ -30,6 +34,8 @@ export const useAdsAndBooks = () => {
   const preferredStore = usePreferredStore()
   const errorScreen = useAppSelector(state => getErrorSelector(state).screenName)
   const [answer, setAnswer] = useState<Answer>()
+  // A request for the app's return to the foreground. It shows no loader, and its failure keeps the shown list.
+  const [isForReturn, setIsForReturn] = useState(false)
 
   const storeNumber = (params.isComingFromStoreDetail && params.storeId) || preferredStore?.storeNumber
   const own = answer?.storeNumber === storeNumber ? answer : undefined
@@ -39,6 +45,7 @@ export const useAdsAndBooks = () => {
     onAnswer: ({publicationList, dataError, error}, {storeId}) => {
       // After an empty or failed response, the last publications of the same store stay.
       const lastList = answer?.storeNumber === storeId ? answer.publicationList : []
+      if (dataError && isForReturn && lastList.length > 0) return
       setAnswer({
         storeNumber: storeId,
         publicationList: publicationList.length > 0 ? publicationList : lastList,
@@ -48,7 +55,8 @@ export const useAdsAndBooks = () => {
     },
   })
 
-  const request = (storeId: string) => {
+  const request = (storeId: string, isReturn = false) => {
+    setIsForReturn(isReturn)
     if (errorScreen === PUBLICATIONS_SCREEN) dispatch(resetError())
     send({storeId})
   }
@@ -56,11 +64,14 @@ export const useAdsAndBooks = () => {
   useEffect(() => {
     if (isFocused && storeNumber) load(storeNumber)
   }, [isFocused, storeNumber])
+  useOnForeground(() => {
+    if (storeNumber) request(storeNumber, true)
+  })
 
   const publicationList = own?.publicationList ?? []
   return {
     /** True until there is something to show. During a reload the current list stays. */
-    isLoading: Boolean(storeNumber) && (!own || (isBusy && publicationList.length === 0)),
+    isLoading: Boolean(storeNumber) && (!own || (isBusy && !isForReturn && publicationList.length === 0)),
     publicationList,
     /** The status code, if this screen's latest request has failed. */
     errorCode: own?.errorCode,
