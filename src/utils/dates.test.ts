@@ -1,3 +1,4 @@
+import {runInThisContext} from 'node:vm'
 import {
   convertTimeStampToDate,
   convertTimeStampToDateForExpired,
@@ -13,6 +14,17 @@ import {
   returnCurrentDate,
   returnCurrentTimeStamp,
 } from './dates'
+
+// A zone west of UTC. Jest's own `process.env` is a copy, which doesn't change the zone.
+const {env} = runInThisContext('process') as NodeJS.Process
+const zoneBefore = env.TZ
+beforeAll(() => {
+  env.TZ = 'America/New_York'
+})
+afterAll(() => {
+  if (zoneBefore === undefined) delete env.TZ
+  else env.TZ = zoneBefore
+})
 
 // Like in Hermes after a change of time zone: `Date` still has the old one.
 const staleGetters = ['getFullYear', 'getMonth', 'getDate', 'getDay', 'getHours', 'getMinutes'] as const
@@ -35,10 +47,15 @@ it.each([
 
 it.each([
   [convertTimeStampToDateFormatGrid, '2024-03-07T23:30:00Z', '03/07/2024'],
+  [convertTimeStampToDateFormatGrid, '2027-01-09T23:59:59', '01/09/2027'],
+  [convertTimeStampToDateFormatGrid, '2027-01-09T23:59:59-05:00', '01/10/2027'],
   [convertTimeStampToDate, '2024-03-07T00:30:00Z', 'Thursday, March 7'],
+  [convertTimeStampToDate, '2024-03-07T23:30:00', 'Thursday, March 7'],
   [convertTimeStampToDate, Date.UTC(2024, 2, 7, 23, 30), 'Thursday, March 7'],
   [convertTimeStampToDateForExpired, '2024-03-07T00:30:00Z', 'March 7'],
+  [convertTimeStampToDateForExpired, '2024-03-07T23:30:00', 'March 7'],
   [convertToRedeemedTimeStamp, '2024-03-07T23:30:00Z', 'March 7'],
+  [convertToRedeemedTimeStamp, '2024-03-07T23:30:00', 'March 7'],
   [formatDateToMonthDay, '2024-03-07T00:00:00', 'March 07'],
   [formatDateToMonthDay, '2024-03-07', 'March 07'],
   [getParsedDateFormat, '2024-03-07T23:30:00', '03/07/2024'],

@@ -15,16 +15,18 @@ const isAbsent = (timeStamp?: TimeStamp | null): timeStamp is undefined | null |
 /** "2024-03-07" or "2024-03-07T10:15:00": the same day in every time zone. */
 const withoutZone = /^\d{4}-\d{2}-\d{2}(T[\d:.]+)?$/
 
+/** Reads a time without a zone as UTC. `new Date` would read it as the device's time. */
+const toMoment = (timeStamp: TimeStamp) =>
+  new Date(typeof timeStamp === 'string' ? timeStamp.replace(/T[\d:.]+$/, '$&Z') : timeStamp)
+
 /**
  * The moment, by default the present one, as a date whose UTC fields are what the device's clock shows. `Date`'s local
  * getters don't work for that: Hermes keeps the time zone in which the app was started (its issue 1751), but `Intl`
  * follows the device.
  */
 export const toDeviceClock = (timeStamp: TimeStamp = Date.now()) => {
-  if (typeof timeStamp === 'string' && withoutZone.test(timeStamp))
-    return new Date(timeStamp.includes('T') ? `${timeStamp}Z` : timeStamp)
-  const moment = new Date(timeStamp)
-  if (Number.isNaN(moment.getTime())) return moment
+  const moment = toMoment(timeStamp)
+  if (withoutZone.test(String(timeStamp)) || Number.isNaN(moment.getTime())) return moment
   const {year, month, day, hour, minute, second} = getTimeInZone(undefined, moment)
   return new Date(Date.UTC(year, month - 1, day, hour, minute, second))
 }
@@ -40,7 +42,7 @@ export const getParsedDate = (date: TimeStamp) => {
 
 /** MM/DD/YYYY in UTC. */
 export const convertTimeStampToDateFormatGrid = (timeStamp: TimeStamp) => {
-  const moment = new Date(timeStamp)
+  const moment = toMoment(timeStamp)
   return `${twoDigits(moment.getUTCMonth() + 1)}/${twoDigits(moment.getUTCDate())}/${moment.getUTCFullYear()}`
 }
 
@@ -51,7 +53,7 @@ export const getParsedDateFormat = (date: TimeStamp) => convertTimeStampToDateFo
 export const convertTimeStampToDate = (timeStamp?: TimeStamp | null) =>
   isAbsent(timeStamp)
     ? ''
-    : new Date(timeStamp).toLocaleDateString('en-US', {
+    : toMoment(timeStamp).toLocaleDateString('en-US', {
         weekday: 'long',
         month: 'long',
         day: 'numeric',
@@ -64,13 +66,13 @@ const monthName = (moment: Date, locale?: string, month: 'long' | 'short' = 'lon
 /** "March 7" */
 export const convertTimeStampToDateForExpired = (timeStamp?: TimeStamp | null) => {
   if (isAbsent(timeStamp)) return ''
-  const moment = new Date(timeStamp)
+  const moment = toMoment(timeStamp)
   return `${monthName(moment, 'en-US')} ${moment.getUTCDate()}`
 }
 
 /** "March 7", the month in the device's language. */
 export const convertToRedeemedTimeStamp = (timeStamp: TimeStamp) => {
-  const moment = new Date(timeStamp)
+  const moment = toMoment(timeStamp)
   return `${monthName(moment)} ${moment.getUTCDate()}`
 }
 

@@ -34,7 +34,8 @@ export const getWeeklyAdOfferText = (offer?: WeeklyAdOffer | null) => {
   return `${before}${price}${offer?.postPriceText ?? ''}`
 }
 
-export const decodeHtmlEntities = (text: string) => decodeEntities(text)
+/** An absent text gives an empty one, and a number its digits. */
+export const decodeHtmlEntities = (text?: string | null) => decodeEntities(String(text ?? ''))
 
 /** For analytics. Only finds ids that the list contains as numbers. */
 export const isBoostedCoupon = (couponId: number) => {

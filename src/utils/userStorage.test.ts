@@ -3,7 +3,7 @@ import {getCredentials, saveCredentials} from '@/localStorage/credentials'
 import {LocalStorage} from '@/localStorage/kxStorage'
 import {device, resetDevice} from '@/platform/__mocks__/device'
 import {secureStore} from '@/platform/secureStore'
-import type {UserCredentials} from '@/types/user'
+import type {UserCredentials, UserRecord} from '@/types/user'
 import {
   saveUserDataInStorage,
   saveUserPasswordInStorage,
@@ -56,6 +56,15 @@ it('has profile, flags, wallet and store in place when the call returns', () => 
 
   saveUserDataInStorage({cid: '7', store: {storeId: '1'}}, 'home')
   expect([LocalStorage.getItem(STORE_ID), LocalStorage.getItem(USER_STORE)]).toEqual([null, null])
+})
+
+it.each([
+  ['+17575550101', '7575550101'],
+  [7575550101, '7575550101'],
+  [null, undefined],
+])('stores the phone number %j as %j', async (phoneNumber, stored) => {
+  await updateUserProfileData({phoneNumber} as UserRecord)
+  expect(LocalStorage.getItem(StorageKeys.USER_PROFILE)).toEqual({phoneNumber: stored})
 })
 
 it.each([

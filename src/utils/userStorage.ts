@@ -15,6 +15,7 @@ import {pushContact} from '@/platform/push'
 import type {StoreRecord} from '@/types/store'
 import type {CouponWalletSummary, UserCredentials, UserProfile, UserRecord} from '@/types/user'
 import {eventName} from './analyticsNames'
+import {trimPhoneNumber} from './formats'
 import {GAManager} from './GAManager'
 
 const {USER_CREDENTIALS} = StorageKeys
@@ -26,7 +27,8 @@ const profileOf = (user: UserRecord): UserProfile => ({
   ciamId: user.ciamId,
   firstName: user.firstName,
   lastName: user.lastName,
-  phoneNumber: user.phoneNumber,
+  // The register's barcode has no country code. Some services send a number instead of a text.
+  phoneNumber: trimPhoneNumber(user.phoneNumber?.toString()),
   phoneType: user.phoneType,
   email: user.email,
   hashedEmail: user.hashedEmail,

@@ -13,7 +13,7 @@ import {getLocalizedString} from '@/localization/localization'
 import type {CartItemRecord} from '@/types/cart'
 import {eventName} from '@/utils/analyticsNames'
 import {PRODUCT_COUNTER_MAX_COUNT, PRODUCT_COUNTER_MIN_COUNT} from '@/utils/constants/cart'
-import {currencyType} from '@/utils/formats'
+import {currencyType, decodeHtmlEntities} from '@/utils/formats'
 import {GAManager} from '@/utils/GAManager'
 
 type CartItemProps = {
@@ -43,7 +43,8 @@ const withSign = (amount?: number, currency?: string) =>
 export function CartItem({item, handleDeleteItem, addToCart, navigateToPDP}: CartItemProps) {
   // The chosen quantity is shown until the next response replaces the item.
   const [wish, setWish] = useState<{count: number; item: CartItemRecord}>()
-  const {itemId, productId, displayName, image, price} = item
+  const {itemId, productId, image, price} = item
+  const name = decodeHtmlEntities(item.displayName)
 
   const changeQuantity = async (count: number) => {
     setWish({count, item})
@@ -70,7 +71,7 @@ export function CartItem({item, handleDeleteItem, addToCart, navigateToPDP}: Car
           </Text>
           <UnitPrice {...price} />
           <Text numberOfLines={2} style={KXStyle.preset09} testID="CartProduct:Name">
-            {displayName}
+            {name}
           </Text>
         </View>
       </Touchable>
@@ -85,7 +86,7 @@ export function CartItem({item, handleDeleteItem, addToCart, navigateToPDP}: Car
           />
         </View>
         <Touchable
-          accessibilityLabel={`${getLocalizedString('notificationsInbox.deleteButton')}, ${displayName ?? ''}`}
+          accessibilityLabel={`${getLocalizedString('notificationsInbox.deleteButton')}, ${name}`}
           onPress={handleDeleteItem}
           style={styles.delete}
           testID="CartProduct:Delete"

@@ -6,6 +6,7 @@ import {HD, WD} from '@/components/tokens/scaling'
 import {KXStyle} from '@/components/tokens/textPresets'
 import {isBrowser} from '@/platform/system'
 import type {CartItemRecord} from '@/types/cart'
+import {decodeHtmlEntities} from '@/utils/formats'
 
 type Item = CartItemRecord & {imageUrl?: string}
 
@@ -25,7 +26,7 @@ export function HorizontalFlatList({data}: {data?: Item[]}) {
           <ProductImage
             imageURL={imageUrl || image?.url}
             resizeMode="cover"
-            accessibilityLabel={displayName}
+            accessibilityLabel={decodeHtmlEntities(displayName)}
             styles={styles.picture}
           />
           {quantity > 0 && (

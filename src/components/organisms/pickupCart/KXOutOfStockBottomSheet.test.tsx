@@ -14,7 +14,7 @@ it.each([
     <KXOutOfStockBottomSheet
       isModalOpen
       status={status}
-      data={[{itemId: 'L1', productId: 'P1', quantity: 3}]}
+      data={[{itemId: 'L1', productId: 'P1', displayName: 'Mac &amp; Cheese', quantity: 3}]}
       removeItemFromCart={() => ran.push('remove')}
       availableQuantity={() => ran.push('available')}
       returnToPrevStore={() => ran.push('return')}
@@ -23,6 +23,7 @@ it.each([
     />,
   )
   expect(await screen.findByText('3')).toBeVisible()
+  expect(screen.getByLabelText('Mac & Cheese')).toBeVisible()
   for (const button of await screen.findAllByTestId(/^KXOutOfStockBottomSheet:button/))
     fireEvent.press(button)
   expect(ran).toEqual(expected)

@@ -7,6 +7,7 @@ import {HD, PAGE_WIDTH, WD} from '@/components/tokens/scaling'
 import {KXStyle} from '@/components/tokens/textPresets'
 import {getLocalizedString} from '@/localization/localization'
 import type {CartItemRecord} from '@/types/cart'
+import {decodeHtmlEntities} from '@/utils/formats'
 import {ProductImage} from '../productInfo/ProductImage'
 
 export const button1TestId = 'KXOutOfStockBottomSheet:button1TestId'
@@ -123,7 +124,7 @@ function ShortItem({item: {displayName, image, quantity}}: {item: CartItemRecord
       <View
         accessible
         accessibilityRole="image"
-        accessibilityLabel={displayName}
+        accessibilityLabel={decodeHtmlEntities(displayName)}
         accessibilityHint={getLocalizedString('searchPlp.product')}
       >
         <ProductImage imageURL={image?.url} resizeMode="cover" styles={styles.picture} />

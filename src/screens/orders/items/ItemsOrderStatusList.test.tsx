@@ -11,6 +11,10 @@ it.each<[Partial<OrderItemRecord>, string]>([
   [{}, `Items in Order${PLAIN}Buy Again`],
   [{price: {listPrice: 2, originalPrice: 6}}, 'Items in Order$6.00 Qty: 3 . $2.00 eachBuy Again'],
   [{priceInfo: undefined, quantity: undefined}, 'Items in OrderQty 0Buy Again'],
+  [
+    {displayName: 'Mac &amp; Cheese', description: 'Sauce &amp;lt; 5%'},
+    'Items in Order$4.50 Qty: 3 . $1.50 eachSauce &lt; 5%Mac & CheeseBuy Again',
+  ],
   [{cancelQuantity: '3'}, `Item(s) Cancelled${PLAIN}*This item was unable to be fulfilled.`],
   [
     {cancelQuantity: 1, shipQuantity: 2},

@@ -10,6 +10,7 @@ import {getLocalizedString} from '@/localization/localization'
 import type {OrderItemRecord} from '@/types/order'
 import {buttonName} from '@/utils/analyticsNames'
 import {OrderQuantityType} from '@/utils/constants/orders'
+import {decodeHtmlEntities} from '@/utils/formats'
 import {GAManager} from '@/utils/GAManager'
 import RouteNames from '@/utils/routeNames'
 import {OrderText} from '../OrderText'
@@ -25,6 +26,8 @@ export function OrderLine({
 }: LineFlags & {line: OrderItemRecord}) {
   const navigation = useNavigation()
   const price = getFormattedPrice(line)
+  const name = decodeHtmlEntities(line.displayName)
+  const description = decodeHtmlEntities(line.description)
   const buyAgain = () => {
     GAManager.trackButtonClick(buttonName.BUY_AGAIN)
     navigation.navigate(RouteNames.productDetail, {productId: line.productId})
@@ -49,14 +52,14 @@ export function OrderLine({
           ) : (
             <QuantityRow amount={line.quantity} unitPrice={getFormattedListPrice(line)} />
           )}
-          {line.description ? (
+          {description ? (
             <OrderText numberOfLines={2} style={styles.description} testID="ItemsOrder:Description">
-              {line.description}
+              {description}
             </OrderText>
           ) : null}
-          {line.displayName ? (
+          {name ? (
             <OrderText numberOfLines={2} style={KXStyle.preset08} testID="ItemsOrder:Name">
-              {line.displayName}
+              {name}
             </OrderText>
           ) : null}
           {!isOrderCancelled && (
@@ -64,7 +67,7 @@ export function OrderLine({
               type="emphasisBrand"
               size="small"
               title={getLocalizedString('itemSOrder.buyAgain')}
-              accessibilityHint={line.displayName}
+              accessibilityHint={name}
               onPress={buyAgain}
               style={styles.button}
               textStyle={styles.buttonText}
