@@ -4,6 +4,7 @@ import {AppProviders, configureApp, signIn} from '@/test/openScreen'
 import {StorageKeys} from '@/localStorage/constants'
 import {clearSecureCredentials, getCredentials} from '@/localStorage/credentials'
 import {LocalStorage} from '@/localStorage/kxStorage'
+import {setSessionPassword} from '@/localStorage/session'
 import {device} from '@/platform/__mocks__/device'
 import {saveUserPasswordInStorage, updateEcommTokenInStorage} from '@/utils/userStorage'
 import {BottomTabsStackScreens} from './KXTabs'
@@ -42,7 +43,13 @@ it('has the cart while there is a shop, else the account', async () => {
   expect(screen.getByText('Sign In')).toBeVisible()
 })
 
-type Shopper = {isGuest?: boolean; hasToken?: boolean; isBiometric?: boolean; password?: string}
+type Shopper = {
+  isGuest?: boolean
+  hasToken?: boolean
+  isBiometric?: boolean
+  password?: string
+  typed?: string
+}
 
 // biome-ignore format: one line per shopper
 it.each<[string, Shopper, 'opens' | 'opens and signs in' | 'asks for the password']>([
@@ -50,12 +57,14 @@ it.each<[string, Shopper, 'opens' | 'opens and signs in' | 'asks for the passwor
   ['a shopper with a token',                   {hasToken: true},                      'opens'],
   ['a shopper without one',                    {},                                    'asks for the password'],
   ['biometrics with a kept password',          {isBiometric: true, password: 'Kovex2026!'}, 'opens and signs in'],
+  ['biometrics with a typed password',         {isBiometric: true, typed: 'Kovex2026!'}, 'opens and signs in'],
   ['biometrics without a password',            {isBiometric: true},                   'asks for the password'],
-])('the cart tab of %s', async (_, {isGuest, hasToken, isBiometric = false, password = ''}, expected) => {
+])('the cart tab of %s', async (_, {isGuest, hasToken, isBiometric = false, password = '', typed = ''}, expected) => {
   if (!isGuest) {
     await signIn()
     LocalStorage.saveItem('isBiometricSaved', {value: isBiometric})
     await saveUserPasswordInStorage(password)
+    setSessionPassword(typed)
     if (!hasToken) await updateEcommTokenInStorage('')
   }
   openTabs()

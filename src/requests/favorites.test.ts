@@ -2,7 +2,7 @@ import {waitFor} from '@testing-library/react-native'
 import {sandbox} from '@/test/sandbox'
 import {resetDevice, setConnected} from '@/platform/__mocks__/device'
 import {resetAuthToastError} from '@/slices/error'
-import {LIST_UPDATE_TYPE} from '@/slices/favorite'
+import {LIST_UPDATE_TYPE, membershipsAnswered} from '@/slices/favorite'
 import {DELETE_SHOPPING_LIST, FAVORITE_PRODUCT_ACTION, RESET_ALL_STATE} from './actions'
 import {store} from './store'
 
@@ -53,6 +53,14 @@ it('frees the hearts and raises the toast when the session has expired', async (
   await waitFor(() => expect(favorites().favoriteProductError).toBe('Log in again'))
   expect(favorites().favoriteProductLoading).toBe(false)
   expect(store.getState().errorReducer.authErrorCode).toBe(401)
+})
+
+it('lets hearts add to the list that the latest request named, whichever response arrives last', () => {
+  const answer = (number: number, primaryFavoriteId: string) =>
+    store.dispatch(membershipsAnswered({products: [{id: '7', favorites: [], primaryFavoriteId}], number}))
+  answer(2, 'L2')
+  answer(1, 'L1')
+  expect(favorites().primaryFavoriteId).toBe('L2')
 })
 
 it('takes only 204 for a deleted list', async () => {

@@ -26,6 +26,7 @@ it.each([
   ['kxshop://flyers', 'AdsBooks'],
   ['kxshop://home', 'Home'],
   ['kxshop://users/RESET1', 'ChangePassd'],
+  ['kxshop://login', 'Login'],
   ['kxshop://order/5', 'LinkingErrorScreen'],
   ['kxshop://message/inbox', 'Plp'],
 ])('opens %s from the cart tab', async (url, name) => {
