@@ -116,6 +116,30 @@ it('refreshes document, wallet and boosted coupons when the app comes back', asy
   await waitFor(() => expect(LocalStorage.getItem('ibottaCouponWallet')).toHaveProperty('savingsHistory'))
 })
 
+it('shows the next weekly ad when the app comes back, and keeps the shown one if that fails', async () => {
+  savePreferredStoreInStorage(sandbox.user().store!)
+  const publications = {method: 'GET', path: '/marketing-exp-svc/v2/publications/*'}
+  const adOf = (name: string) => {
+    const pages = [{products: [{id: name, name}]}]
+    return {status: 200, body: {publicationList: [{id: 'ad', name, categories: [{name: 'Featured', pages}]}]}}
+  }
+  sandbox.answer({...publications, ...adOf('Last week’s tea')})
+  await showHome({type: 'Featured Weekly Ad'})
+  await screen.findByText('Last week’s tea')
+  const returnWith = (answer: object) => {
+    sandbox.answer({...publications, ...answer})
+    act(() => setAppState('background'))
+    act(() => setAppState('active'))
+  }
+  returnWith({status: 500})
+  await waitFor(() => expect(sandbox.requests('/marketing-exp-svc/v2')).toMatchObject([{}, {status: 500}]))
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)))
+  expect(screen.getByText('Last week’s tea')).toBeVisible()
+
+  returnWith(adOf('This week’s tea'))
+  expect(await screen.findByText('This week’s tea')).toBeVisible()
+})
+
 it('greets a new shopper with a coupon once; the coupon carousel loads afterwards', async () => {
   await signIn()
   setFirstTimeLoginFlag(true)

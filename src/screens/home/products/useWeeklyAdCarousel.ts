@@ -1,14 +1,17 @@
-import {useQuery} from '@tanstack/react-query'
+import {useQuery, useQueryClient} from '@tanstack/react-query'
 import {useState} from 'react'
 import {getFeaturedWeeklyAd} from '@/api/marketing'
 import {KXProductCarouselType} from '@/components/organisms/productCarousel/carouselTypes'
 import {getDefaultStoreNumber, getWeeklyAdId, getWeeklyAdPageSize} from '@/config/configuration'
 import {useNavigation} from '@/hooks/useNavigation'
+import {useOnForeground} from '@/hooks/useOnForeground'
 import {useOnNewAudience} from '@/hooks/useOnNewAudience'
 import {useQueryErrorHandler} from '@/hooks/useQueryErrorHandler'
 import {usePreferredStore} from '@/hooks/useStored'
 import {getLocalizedString} from '@/localization/localization'
 import {readProfile} from '@/localStorage/profile'
+import {getSessionNumber} from '@/localStorage/session'
+import {isSuccess} from '@/normalize/result'
 import {normalizeAdsAndBooksResponse} from '@/normalize/weeklyAd'
 import {linkName} from '@/utils/analyticsNames'
 import {QueryKeys} from '@/utils/constants/queryKeys'
@@ -25,16 +28,24 @@ const fetchFeaturedAd = async (storeNumber = getDefaultStoreNumber()) => {
 }
 
 const useFetchWeeklyAdData = (refreshing: boolean) => {
+  const queryClient = useQueryClient()
   const storeNumber = usePreferredStore()?.storeNumber
   const [pulls, setPulls] = useState({refreshing, count: 0})
   if (pulls.refreshing !== refreshing) setPulls({refreshing, count: pulls.count + (refreshing ? 1 : 0)})
 
-  const {data, error, isLoading, refetch} = useQuery({
-    queryKey: [QueryKeys.WeeklyAdData, storeNumber ?? null, pulls.count],
-    queryFn: () => fetchFeaturedAd(storeNumber),
-  })
+  const queryKey = [QueryKeys.WeeklyAdData, storeNumber ?? null, pulls.count]
+  const {data, error, isLoading, refetch} = useQuery({queryKey, queryFn: () => fetchFeaturedAd(storeNumber)})
   const {isError} = useQueryErrorHandler({data, error})
   useOnNewAudience(() => void refetch())
+
+  // A new week may have begun. Without its ad the shown one stays.
+  const takeNextAd = async () => {
+    const session = getSessionNumber()
+    const answer = (await fetchFeaturedAd(storeNumber)) ?? undefined
+    const hasAd = isSuccess(answer) && (answer.data.publicationList ?? []).length > 0
+    if (hasAd && session === getSessionNumber()) queryClient.setQueryData(queryKey, answer)
+  }
+  useOnForeground(takeNextAd, {evenWhenHidden: true})
   return {data, isError, isLoading}
 }
 
