@@ -5,6 +5,7 @@ import {Core, readColor} from '@/components/tokens/colors'
 import {HD, KX, WD} from '@/components/tokens/scaling'
 import {KXStyle} from '@/components/tokens/textPresets'
 import {isKXApp} from '@/config/brand'
+import {decodeHtmlEntities} from '@/utils/formats'
 import {CouponSection} from '../couponClip/CouponSection'
 import {hasProductBadge, KXProductBadge} from '../productInfo/KXProductBadge'
 import {ProductImage} from '../productInfo/ProductImage'
@@ -46,7 +47,7 @@ export function KXProductCarouselTile({item, analyticsData}: ProductCarouselTile
           numberOfLines={coupons.length === 1 ? 2 : 3}
           style={KXStyle.preset09}
         >
-          {item.description}
+          {decodeHtmlEntities(item.description)}
         </Text>
       </Touchable>
       {coupons.length > 0 && (

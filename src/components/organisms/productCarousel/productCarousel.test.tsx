@@ -18,7 +18,7 @@ it('shows prices or the store-only message, and opens a product with its tags re
   const trackEvent = jest.spyOn(GAManager, 'trackEvent')
   const data: ProductRecord[] = [
     {...mug, snapEligible: true, weeklyDeals: [{priceText: '3'}]},
-    {...mug, id: 'KX2', stockStatus: 'IN_STORE_ONLY'},
+    {...mug, id: 'KX2', description: 'Mac &amp; Cheese', stockStatus: 'IN_STORE_ONLY'},
   ]
   openWidget(
     <KXProductCarousel
@@ -28,7 +28,7 @@ it('shows prices or the store-only message, and opens a product with its tags re
   )
   const [first, second] = await screen.findAllByTestId('ProductCarousal')
   expect(first).toHaveTextContent('$4.00$5.00$3 Mug')
-  expect(second).toHaveTextContent('In Store OnlyMug')
+  expect(second).toHaveTextContent('In Store OnlyMac & Cheese')
 
   fireEvent.press(first)
   expect(shownRoute()).toMatchObject({name: 'ProductDetail', params: {productId: 'KX1'}})

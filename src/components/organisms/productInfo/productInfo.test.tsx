@@ -8,7 +8,7 @@ import {KXProductBadge} from './KXProductBadge'
 import {Price} from './Price'
 import {ProductDetailPrice} from './ProductDetailPrice'
 import {ProductTileRating} from './ProductTileRating'
-import {joinNameAndDescription, ProductTitle} from './productTexts'
+import {joinNameAndDescription, ProductDescription, ProductTitle} from './productTexts'
 import {StarRatingDisplay} from './StarRatingDisplay'
 import {WeeklyDealsTag} from './WeeklyDealsTag'
 
@@ -102,8 +102,11 @@ it.each([
   expect(textOf(<WeeklyDealsTag weeklyDealsData={deals} />)).toBe(text)
 })
 
-it('decodes the entities of a title', () => {
+it('decodes the entities of title and description', () => {
   expect(textOf(<ProductTitle data={{id: 'KX1', name: 'Mac &amp; Cheese'}} />)).toBe('Mac & Cheese')
+  expect(textOf(<ProductDescription data={{id: 'KX1', description: 'Mac &amp; Cheese, 7 oz'}} />)).toBe(
+    'Mac & Cheese, 7 oz',
+  )
 })
 
 it.each([

@@ -29,7 +29,7 @@ export const ProductDescription = ({data, isNoSku = false}: Props & {isNoSku?: b
       accessibilityLabel={`${getLocalizedString('accessibilityLabel.productDescription')}${data.description ?? ''}`}
       style={KXStyle.preset08}
     >
-      {data.description}
+      {decodeHtmlEntities(data.description)}
     </Text>
     {isAppZV() && !isNoSku && (
       <Text

@@ -8,6 +8,7 @@ import {Core, readColor} from '@/components/tokens/colors'
 import {HD, WD} from '@/components/tokens/scaling'
 import {KXStyle} from '@/components/tokens/textPresets'
 import type {ProductRecord} from '@/types/product'
+import {decodeHtmlEntities} from '@/utils/formats'
 import {TickBox} from './TickBox'
 
 type MyFavoritesTileProps = {
@@ -42,7 +43,7 @@ export function MyFavoritesTile({
             style={KXStyle.preset08}
             testID={`MyFavoriteTile:Description:${id}`}
           >
-            {item.description}
+            {decodeHtmlEntities(item.description)}
           </Text>
         </View>
       </Touchable>

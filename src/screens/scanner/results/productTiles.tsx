@@ -19,6 +19,7 @@ import {useNavigation} from '@/hooks/useNavigation'
 import {getLocalizedString} from '@/localization/localization'
 import type {ProductRecord} from '@/types/product'
 import {favoriteEventPageName} from '@/utils/analyticsNames'
+import {decodeHtmlEntities} from '@/utils/formats'
 import RouteNames from '@/utils/routeNames'
 import type {ScannedProductRecord} from '../productRecord'
 
@@ -111,7 +112,7 @@ const Tile = ({imageURL, onPress, testID, children}: TileProps) => (
 const Description = ({text}: {text?: string}) =>
   text ? (
     <Text numberOfLines={2} style={KXStyle.preset07}>
-      {text}
+      {decodeHtmlEntities(text)}
     </Text>
   ) : null
 
