@@ -2,6 +2,7 @@ import {type ComponentPropsWithRef, createContext, use} from 'react'
 import {Text as SystemText, TextInput as SystemTextInput} from 'react-native'
 import {isBrowser} from '@/platform/system'
 import {fontFamily} from '../tokens/fonts'
+import {mostGrowth} from './textGrowth'
 
 export type TextProps = ComponentPropsWithRef<typeof SystemText>
 export type TextInputProps = ComponentPropsWithRef<typeof SystemTextInput>
@@ -22,7 +23,7 @@ const pressByKey = (onPress: NonNullable<TextProps['onPress']>) => ({
   },
 })
 
-export function Text({style, children, onPress, maxFontSizeMultiplier = 1.3, ...rest}: TextProps) {
+export function Text({style, children, onPress, maxFontSizeMultiplier = mostGrowth, ...rest}: TextProps) {
   const isInsideText = use(InsideText)
   const holdsOnlyWords = typeof children === 'string' || typeof children === 'number'
   return (

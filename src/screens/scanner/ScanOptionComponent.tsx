@@ -1,7 +1,8 @@
 import {useState} from 'react'
-import {StyleSheet, useWindowDimensions, View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {KXLoader} from '@/components/loader/KXLoader'
 import {Text} from '@/components/text/Text'
+import {useTextGrowth} from '@/components/text/textGrowth'
 import {Core, readColor} from '@/components/tokens/colors'
 import {HD, WD} from '@/components/tokens/scaling'
 import {KXStyle} from '@/components/tokens/textPresets'
@@ -29,8 +30,6 @@ const entryHeight = HD(266)
 const belowPrompt = {entry: HD(192), options: HD(72)}
 /** The height of a scanned product down to its price, at the normal text size. */
 const resultHeight = HD(160)
-/** No text grows further than this. */
-const mostGrowth = 1.3
 
 /** The content of the scanner's sheet: a loader, a result, or the ways to enter a code and the last scans. */
 export function ScanOptionComponent({
@@ -40,7 +39,7 @@ export function ScanOptionComponent({
   const flow = useScanOptionComponent(options)
   const {productData, scannedCouponData, closeResult} = flow
   const [promptHeight, setPromptHeight] = useState(0)
-  const growth = Math.min(useWindowDimensions().fontScale, mostGrowth)
+  const growth = useTextGrowth()
 
   if (flow.isLoading) return <KXLoader style={styles.loader} />
 

@@ -1,9 +1,10 @@
-import {StyleSheet, useWindowDimensions, View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {reachBeyond, Touchable} from '@/components/buttons/Touchable'
 import {ViewDivider} from '@/components/layout/ViewDivider'
 import {PDP_SLOT_ID} from '@/components/organisms/couponClip/pdpSlotIds'
 import {StarRatingDisplay} from '@/components/organisms/productInfo/StarRatingDisplay'
 import {Text} from '@/components/text/Text'
+import {useTextGrowth} from '@/components/text/textGrowth'
 import {HD, KX, WD} from '@/components/tokens/scaling'
 import {KXStyle} from '@/components/tokens/textPresets'
 import {SCREEN_WIDTH} from '@/config/device'
@@ -84,9 +85,8 @@ const OverallRatingSection = ({
 )
 
 function RatingDistribution({figures}: FiguresProps) {
-  const {fontScale} = useWindowDimensions()
-  // Labels and counts have room for the longest of them, so that all bars are equally long. Texts grow to at most 1.3.
-  const growth = Math.min(fontScale, 1.3)
+  const growth = useTextGrowth()
+  // Labels and counts have room for the longest of them, so that all bars are equally long.
   const digits = Math.max(3, ...distributionRows.map(({figure}) => String(figures[figure]).length))
   return (
     <View style={styles.distribution}>

@@ -9,6 +9,7 @@ import {SuccessBanner} from '@/components/organisms/SuccessBanner'
 import {KXSaveFavoriteButton} from '@/components/organisms/saveFavorite/KXSaveFavoriteButton'
 import {useFavorites} from '@/components/organisms/saveFavorite/useFavorites'
 import {Text} from '@/components/text/Text'
+import {useTextGrowth} from '@/components/text/textGrowth'
 import {Core, readColor} from '@/components/tokens/colors'
 import {HD, WD} from '@/components/tokens/scaling'
 import {KXStyle} from '@/components/tokens/textPresets'
@@ -36,9 +37,8 @@ type ProductSnapshotProps = {
 /** The top of the page: pictures, name, price, and how to get the product. */
 export function ProductSnapshot({data, counter, onScrollToSection}: ProductSnapshotProps) {
   const {listCreatedSuccessfull, renderFavoriteCTA, renderLoginAlert, renderMaxFavoriteAlert} = useFavorites()
-  const {width, fontScale} = useWindowDimensions()
-  // The width in relation to the text size, which grows to at most 1.3.
-  const room = width / Math.min(fontScale, 1.3)
+  // The width in relation to the text size.
+  const room = useWindowDimensions().width / useTextGrowth()
   // On small phones and with large text, two lines beside the rating would cut most names.
   const titleLines = room <= 360 ? 3 : 2
   const onShown = useEffectEvent(() => reportProductView(data))
